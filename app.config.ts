@@ -1,0 +1,78 @@
+import 'tsx/cjs'; // lets this file import its TypeScript neighbours
+import type { ExpoConfig } from 'expo/config';
+import { readBuildSettings } from './config/settings';
+import { withLocalClearText } from './config/withLocalClearText';
+
+const brands = {
+  Tovrel: {
+    displayName: 'Tovrel Dealer Services',
+    bundleIdentifier: 'com.tovrel.axo.dealer',
+    colour: '#18405D',
+  },
+  Orvik: {
+    displayName: 'Orvik Dealer Services',
+    bundleIdentifier: 'com.orvik.cloud.service',
+    colour: '#9C0900',
+  },
+} as const;
+
+const usage = {
+  camera: 'The camera reads the labels of thermostats and equipment.',
+  location: 'Your location finds the address of a job and the Wi-Fi network that your phone is on.',
+  localNetwork: 'The app talks to the thermostat that you set up over its own Wi-Fi.',
+};
+
+export default (): ExpoConfig => {
+  const settings = readBuildSettings(process.env);
+  const brand = brands[settings.brand];
+  const thermostatHost = new URL(settings.thermostatAddress).hostname;
+  const config: ExpoConfig = {
+    name: brand.displayName,
+    slug: 'servaline',
+    version: '1.0.0',
+    orientation: 'default',
+    scheme: ['servaline', 'axoorvik'],
+    userInterfaceStyle: 'light',
+    ios: {
+      bundleIdentifier: brand.bundleIdentifier,
+      supportsTablet: true,
+      entitlements: {
+        'com.apple.developer.networking.wifi-info': true,
+        'com.apple.developer.networking.HotspotConfiguration': true,
+      },
+      infoPlist: {
+        NSCameraUsageDescription: usage.camera,
+        NSLocationWhenInUseUsageDescription: usage.location,
+        NSLocalNetworkUsageDescription: usage.localNetwork,
+        NSAppTransportSecurity: {
+          NSAllowsArbitraryLoads: false,
+          NSExceptionDomains: { [thermostatHost]: { NSExceptionAllowsInsecureHTTPLoads: true } },
+        },
+        LSApplicationQueriesSchemes: ['tel', 'telprompt', 'mailto', 'sms', 'maps', 'itms-apps', 'App-Prefs'],
+      },
+    },
+    android: {
+      package: brand.bundleIdentifier,
+      permissions: [
+        'android.permission.INTERNET',
+        'android.permission.ACCESS_NETWORK_STATE',
+        'android.permission.ACCESS_WIFI_STATE',
+        'android.permission.CHANGE_WIFI_STATE',
+        'android.permission.CHANGE_NETWORK_STATE',
+        'android.permission.ACCESS_FINE_LOCATION',
+        'android.permission.CAMERA',
+        'android.permission.POST_NOTIFICATIONS',
+      ],
+    },
+    web: { bundler: 'metro', output: 'single' },
+    plugins: [
+      ['expo-camera', { cameraPermission: usage.camera, recordAudioAndroid: false }],
+      ['expo-location', { locationWhenInUsePermission: usage.location }],
+      'expo-font',
+      'expo-sqlite',
+      'expo-web-browser',
+    ],
+    extra: { settings },
+  };
+  return withLocalClearText(config, thermostatHost) as ExpoConfig;
+};

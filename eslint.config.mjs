@@ -1,0 +1,85 @@
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
+import importX from 'eslint-plugin-import-x';
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+/** Libraries that speak to the phone or to an outside service: only src/platform may import them. */
+const nativeLibraries = [
+  'expo-*',
+  '!expo-status-bar',
+  '@react-native-async-storage/*',
+  '@react-native-community/*',
+  'react-native-keychain',
+  'react-native-onesignal',
+  'react-native-permissions',
+  'react-native-wifi-reborn',
+  'posthog-react-native',
+  'sql.js',
+];
+
+const layers = [
+  ['src/platform', ['theme', 'utils', 'api', 'store', 'datamap', 'components', 'screens', 'profiles', 'app']],
+  [
+    'src/constants',
+    ['theme', 'utils', 'api', 'store', 'datamap', 'components', 'screens', 'profiles', 'app'],
+  ],
+  ['src/theme', ['api', 'store', 'datamap', 'components', 'screens', 'profiles', 'app']],
+  ['src/datamap', ['api', 'components', 'screens', 'profiles', 'app']],
+  ['src/api', ['components', 'screens', 'profiles', 'app']],
+  ['src/store', ['components', 'screens', 'profiles', 'app']],
+  ['src/components', ['screens', 'profiles', 'app']],
+];
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', 'android', 'ios', '**/*.generated.ts', '*.config.js'] },
+  ...tseslint.configs.recommended,
+  {
+    files: ['**/*.{ts,tsx}'],
+    plugins: { 'import-x': importX, 'react-hooks': reactHooks },
+    settings: {
+      'import-x/resolver-next': [createTypeScriptImportResolver({ project: './tsconfig.json' })],
+      'import-x/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
+    },
+    rules: {
+      'import-x/no-cycle': 'error',
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+      '@typescript-eslint/consistent-type-imports': 'error',
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            { group: nativeLibraries, message: 'Go through src/platform.' },
+            {
+              group: ['**/dev/**', '**/e2e/**'],
+              message: 'The developer world is never bundled into the app.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: {
+      'import-x/no-restricted-paths': [
+        'error',
+        {
+          zones: layers.map(([target, above]) => ({
+            target,
+            from: above.map((folder) => `src/${folder}`),
+            message: 'Imports go one way: from features down to the foundation.',
+          })),
+        },
+      ],
+    },
+  },
+);

@@ -1,0 +1,11 @@
+import type { readBuildSettings } from './config/settings';
+
+jest.mock('@/platform/settings', () => ({
+  buildSettings: jest
+    .requireActual<{ readBuildSettings: typeof readBuildSettings }>('./config/settings')
+    .readBuildSettings(process.env),
+}));
+
+jest.mock('@/platform/device', () => ({
+  device: { bundleIdentifier: jest.fn(() => 'com.tovrel.axo.dealer'), appVersion: jest.fn(() => '1.0.0') },
+}));

@@ -1,0 +1,9 @@
+import Constants from 'expo-constants';
+import { buildSettings } from '../settings';
+
+/** A page has no bundle identity of its own: it takes the one of the brand that it is built or served for. */
+export const device = {
+  bundleIdentifier: (): string =>
+    buildSettings.brand === 'Orvik' ? 'com.orvik.cloud.service' : 'com.tovrel.axo.dealer',
+  appVersion: (): string => Constants.expoConfig?.version ?? '',
+};
