@@ -1,0 +1,11 @@
+export { CommonStyles } from './CommonStyles';
+export { ThemeProvider, useTheme, useThemeAwareObject } from './ThemeProvider';
+export {
+  defaultThemeId,
+  orvikLightTheme,
+  themeIds,
+  themes,
+  tovrelLightTheme,
+  type StatusName,
+  type Theme,
+} from './themes';
