@@ -1,0 +1,36 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import { customerReducer } from './customers';
+import job from './job';
+import navigation from './navigation';
+import organizationReducer from './organization';
+import screen from './screen';
+import { systemReducer } from './system';
+import thermostatModel from './thermostatModel';
+import { userReducer } from './user';
+
+const reducer = combineReducers({
+  customers: customerReducer,
+  system: systemReducer,
+  user: userReducer,
+  job,
+  screen,
+  navigation,
+  thermostatModel,
+  organizationReducer,
+});
+
+export const createAppStore = () =>
+  configureStore({
+    reducer,
+    // The development checks walk the whole state on every action: too slow beside datamaps and large customers.
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+  });
+
+export const AppStore = createAppStore();
+
+export type RootState = ReturnType<typeof AppStore.getState>;
+export type AppDispatch = typeof AppStore.dispatch;
+
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

@@ -1,0 +1,67 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { JobSteps, type IndoorUnitOrientation } from '@/constants/enumerations';
+import {
+  defaultJob,
+  defaultOrientation,
+  verifyThermostatDefaultResponse,
+  type ThermostatVerification,
+} from '@/constants/jobs';
+import type { Job, JobTask } from './jobRecords';
+import type { Selected } from './records';
+
+interface JobState {
+  currentJob: Job;
+  currentJobTasks: Selected<JobTask>[];
+  currentTask: Selected<JobTask>;
+  currentStep: JobSteps;
+  thermostatVerification: ThermostatVerification;
+  deletedTaskID: string;
+  orientation: IndoorUnitOrientation;
+}
+
+const initialState: JobState = {
+  currentJob: defaultJob,
+  currentJobTasks: [{}],
+  currentTask: {},
+  currentStep: JobSteps.ApplyProfile,
+  thermostatVerification: verifyThermostatDefaultResponse,
+  deletedTaskID: '',
+  orientation: defaultOrientation,
+};
+
+const jobsSlice = createSlice({
+  name: 'jobs',
+  initialState,
+  reducers: {
+    setCurrentJob: (state, { payload }: PayloadAction<Job>) => ({ ...state, currentJob: payload }),
+    setCurrentJobTasks: (state, { payload }: PayloadAction<Selected<JobTask>[]>) => ({
+      ...state,
+      currentJobTasks: payload,
+    }),
+    setCurrentTask: (state, { payload }: PayloadAction<Selected<JobTask>>) => ({
+      ...state,
+      currentTask: payload,
+    }),
+    setCurrentStep: (state, { payload }: PayloadAction<JobSteps>) => ({ ...state, currentStep: payload }),
+    setVerificationData: (state, { payload }: PayloadAction<ThermostatVerification>) => ({
+      ...state,
+      thermostatVerification: payload,
+    }),
+    setDeletedTaskID: (state, { payload }: PayloadAction<string>) => ({ ...state, deletedTaskID: payload }),
+    setCurrentIndoorOrientation: (state, { payload }: PayloadAction<IndoorUnitOrientation>) => ({
+      ...state,
+      orientation: payload,
+    }),
+  },
+});
+
+export const {
+  setCurrentJob,
+  setCurrentJobTasks,
+  setCurrentTask,
+  setCurrentStep,
+  setVerificationData,
+  setDeletedTaskID,
+  setCurrentIndoorOrientation,
+} = jobsSlice.actions;
+export default jobsSlice.reducer;
