@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-export const Palette = Object.freeze({
+const palette = {
   WHITE: '#FFFFFF',
   WHITE_REDUCED_OPACITY: '#ffffff80',
   ALABASTER: '#F8F8F8',
@@ -88,7 +88,8 @@ export const Palette = Object.freeze({
   DROPLET: '#AADAFF',
   SICILIAN_VILLA: '#FCCA8E',
   AMERICAN_PINK: '#FF9898',
-});
+};
+export const Palette = Object.freeze(palette);
 
 /** The track of a switch that is off, as the platform's own switches show it. */
 export const switchTrackOff = Platform.OS === 'ios' ? Palette.MISCHKA : Palette.SPUN_PEARL;
