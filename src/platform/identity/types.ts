@@ -1,0 +1,35 @@
+/** What the identity provider issues; fields that the app doesn't know are carried along. */
+export interface Credentials {
+  accessToken?: string;
+  idToken?: string;
+  refreshToken?: string;
+  [field: string]: unknown;
+}
+
+export interface LoginRequest {
+  scope: string;
+  /** Further parameters of the provider's login page. */
+  parameters?: Record<string, string>;
+}
+
+/** What happened on the provider's page while this page was away. */
+export type ReturnedVisit = { kind: 'login'; credentials: Credentials } | { kind: 'logout' };
+
+export interface IdentityClient {
+  /**
+   * Shows the provider's login page; null when the user leaves it without signing in.
+   * A browser leaves the app's page for it: the answer then comes from `takeReturnedVisit` after the reload.
+   */
+  login(request: LoginRequest): Promise<Credentials | null>;
+  /** Ends the provider's own session; fails when the user cancels it. Leaves a browser page like `login`. */
+  clearSession(): Promise<void>;
+  /** The login or logout that brought the user back to this page, once; null when there was none. */
+  takeReturnedVisit(): Promise<ReturnedVisit | null>;
+  refresh(request: { refreshToken: string; scope: string }): Promise<Credentials>;
+}
+
+export interface IdentityConfig {
+  clientId: string;
+  /** Host name of the provider, or its whole address. */
+  domain: string;
+}
