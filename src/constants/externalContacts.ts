@@ -14,13 +14,6 @@ export const appStoreLinks = {
 } as const;
 
 export const featureDocuments = {
-  Tovrel: {
-    AutomatedHomeOwnerInvitations: 'https://tovrel.example.com/documents/tesmor-install-invitations.pdf',
-    TesmorInstall: 'https://tovrel.example.com/documents/tesmor-install.pdf',
-    Chargewell: 'https://tovrel.example.com/documents/chargewell.pdf',
-  },
-  Orvik: {
-    AutomatedHomeOwnerInvitations: 'https://orvik.example.com/documents/tesmor-install-invitations.pdf',
-    TesmorInstall: 'https://orvik.example.com/documents/tesmor-install.pdf',
-  },
+  TesmorInstall: 'https://tovrel.example.com/documents/tesmor-install.pdf',
+  Chargewell: 'https://tovrel.example.com/documents/chargewell.pdf',
 } as const;
