@@ -1,6 +1,8 @@
-/** The text of one operation; the type parameters tell what it answers and what it is given. */
-export type GraphqlDocument<Result = unknown, Variables = Record<string, unknown>> = string & {
-  readonly __operation?: (variables: Variables) => Result;
+declare const operation: unique symbol;
+
+/** The text of one GraphQL operation, which knows the types of its answer and variables. */
+export type GraphqlDocument<Result, Variables> = string & {
+  readonly [operation]: (variables: Variables) => Result;
 };
 
 /** Signed-in calls carry the identity token; the few made without a valid user carry the API key. */
