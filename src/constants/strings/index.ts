@@ -28,4 +28,4 @@ export const StringConstants = {
 } as const;
 
 /** The screens that work over a thermostat's access point take it as joined while this is true. */
-export const TestingModeEnabled = false;
+export const TestingModeEnabled: boolean = false;

@@ -68,6 +68,14 @@ export const TesmorInstaller = {
   ThermostatAddWaysHalvern,
   AccessingAdvancedFeatures,
   ThermostatIdNotFound,
+  locationAlertTitle: {
+    AlertInvalidAddressTitle: 'Invalid address',
+    AlertInvalidCityTitle: 'Invalid city',
+    AlertInvalidStateTitle: 'Invalid state',
+    AlertInvalidCountryTitle: 'Invalid country',
+    AlertInvalidZipTitle: 'Invalid zip code',
+    AlertInvalidApartmentTitle: 'Invalid apartment name',
+  },
   locationAlertDesc: {
     AlertInvalidAddressDescription: 'Please enter a valid address to continue.',
     AlertInvalidCityDescription: 'Please enter a valid city to continue.',
@@ -182,13 +190,5 @@ export const TesmorInstaller = {
       'To finish setup and return to installer tools select “Back to Tools.”\n\nIf you have not configured the connection to WiFi and would like to, select “Connect to WiFi.”',
     BackToTools: 'Back to Tools',
     ConnectToWifi: 'Connect to WiFi',
-  },
-  locationAlertTitle: {
-    AlertInvalidAddressTitle: 'Invalid address',
-    AlertInvalidCityTitle: 'Invalid city',
-    AlertInvalidStateTitle: 'Invalid state',
-    AlertInvalidCountryTitle: 'Invalid country',
-    AlertInvalidZipTitle: 'Invalid zip code',
-    AlertInvalidApartmentTitle: 'Invalid apartment name',
   },
 } as const;

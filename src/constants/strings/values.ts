@@ -1,7 +1,7 @@
 import { appStoreLinks } from '../externalContacts';
 import { isTovrel } from './product';
 
-/** Vocabularies that code compares, stores or sends; none of them is shown as it stands. */
+/** Vocabularies that code compares, stores or sends. */
 
 export const EquipmentType = {
   Indoor: 'Indoor',
