@@ -18,11 +18,11 @@ export type ReturnedVisit = { kind: 'login'; credentials: Credentials } | { kind
 export interface IdentityClient {
   /**
    * Shows the provider's login page; null when the user leaves it without signing in.
-   * A browser leaves the app's page for it: the answer then comes from `takeReturnedVisit` after the reload.
+   * A browser leaves the app's page for it: `takeReturnedVisit` then has the answer after the reload.
    */
   login(request: LoginRequest): Promise<Credentials | null>;
-  /** Ends the provider's own session; fails when the user cancels it. Leaves a browser page like `login`. */
-  clearSession(): Promise<void>;
+  /** Ends the provider's own session; fails when the user cancels it. Leaves a browser's page like `login`. */
+  clearSession(idToken?: string): Promise<void>;
   /** The login or logout that brought the user back to this page, once; null when there was none. */
   takeReturnedVisit(): Promise<ReturnedVisit | null>;
   refresh(request: { refreshToken: string; scope: string }): Promise<Credentials>;

@@ -1,0 +1,28 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { buildSettings } from '../settings';
+import { createProvider } from './provider';
+import type { IdentityClient, IdentityConfig } from './types';
+
+export type * from './types';
+
+const redirectUri = `${buildSettings.brand === 'Orvik' ? 'axoorvik' : 'servaline'}://signin`;
+
+export function createIdentityClient(config: IdentityConfig): IdentityClient {
+  const provider = createProvider(config);
+  return {
+    async login(options) {
+      const request = provider.loginRequest(options, redirectUri);
+      const result = await request.promptAsync(await provider.discover());
+      if (result.type === 'error') throw result.error ?? new Error('The login failed');
+      if (result.type !== 'success') return null;
+      return provider.exchangeCode(result.params.code ?? '', request.codeVerifier ?? '', redirectUri);
+    },
+    async clearSession(idToken) {
+      const address = await provider.logoutAddress(redirectUri, { id_token_hint: idToken });
+      const result = await openAuthSessionAsync(address, redirectUri);
+      if (result.type !== 'success') throw new Error('The logout was cancelled');
+    },
+    takeReturnedVisit: async () => null,
+    refresh: ({ refreshToken, scope }) => provider.refresh(refreshToken, scope),
+  };
+}

@@ -1,0 +1,39 @@
+import { Platform } from 'react-native';
+import { LogLevel, type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+import { buildSettings } from '../settings';
+import type { Push, PushStart } from './types';
+
+export type * from './types';
+
+let initialised = false;
+let onOpened: PushStart['onOpened'] | undefined;
+
+/** The service refuses every other call before this one. */
+function initialise() {
+  if (initialised) return;
+  // The verbose log holds the user's e-mail address.
+  OneSignal.Debug.setLogLevel(__DEV__ ? LogLevel.Verbose : LogLevel.None);
+  OneSignal.Debug.setAlertLevel(LogLevel.None);
+  OneSignal.setConsentRequired(false);
+  OneSignal.initialize(buildSettings.pushAppId);
+  OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
+    onOpened?.(notification.additionalData as Record<string, unknown> | undefined),
+  );
+  initialised = true;
+}
+
+export const push: Push = {
+  start(options) {
+    onOpened = options.onOpened;
+    initialise();
+    OneSignal.login(options.externalId);
+    // Android's permission is asked for by the caller, before the start.
+    if (Platform.OS === 'ios') void OneSignal.Notifications.requestPermission(false);
+    this.disablePush(false);
+  },
+  disablePush(disabled) {
+    initialise();
+    if (disabled) OneSignal.User.pushSubscription.optOut();
+    else OneSignal.User.pushSubscription.optIn();
+  },
+};
