@@ -37,6 +37,7 @@ export default (): ExpoConfig => {
       bundleIdentifier: brand.bundleIdentifier,
       supportsTablet: true,
       entitlements: {
+        'aps-environment': 'development', // signing for the store turns it into production
         'com.apple.developer.networking.wifi-info': true,
         'com.apple.developer.networking.HotspotConfiguration': true,
       },
@@ -71,6 +72,7 @@ export default (): ExpoConfig => {
       'expo-font',
       'expo-sqlite',
       'expo-web-browser',
+      ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
     ],
     extra: { settings },
   };
