@@ -7,5 +7,13 @@ jest.mock('@/platform/settings', () => ({
 }));
 
 jest.mock('@/platform/device', () => ({
-  device: { bundleIdentifier: jest.fn(() => 'com.tovrel.axo.dealer'), appVersion: jest.fn(() => '1.0.0') },
+  device: {
+    bundleIdentifier: jest.fn(() => 'com.tovrel.axo.dealer'),
+    appVersion: jest.fn(() => '1.0.0'),
+    platform: jest.fn(() => 'android'),
+  },
 }));
+
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);
