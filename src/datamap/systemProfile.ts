@@ -1,0 +1,39 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original } from '@reduxjs/toolkit';
+import { initialDatamap } from './defaults';
+import type { Datamap, PartialDatamap } from './record';
+
+export interface SystemProfileState {
+  /** The datamap shown or edited. */
+  datamap: Readonly<Datamap>;
+  /** The keys set since the datamap was opened for editing. */
+  copyDatamap: Readonly<PartialDatamap>;
+}
+
+const initialState: SystemProfileState = { datamap: initialDatamap, copyDatamap: {} };
+
+/** A frozen result spares the store from walking thousands of keys after every change. */
+const merge = <Target extends PartialDatamap>(target: Target | undefined, partial: PartialDatamap) =>
+  Object.freeze({ ...target, ...partial }) as Target;
+
+const slice = createSlice({
+  name: 'systemProfile',
+  initialState,
+  reducers: {
+    setDatamap(state, { payload }: PayloadAction<PartialDatamap>) {
+      state.datamap = merge(original(state)?.datamap, payload);
+    },
+    setCopyDatamap(state, { payload }: PayloadAction<PartialDatamap>) {
+      state.copyDatamap = merge(original(state)?.copyDatamap, payload);
+    },
+    resetDatamap(state) {
+      state.datamap = initialDatamap;
+    },
+    resetCopyDatamap(state) {
+      state.copyDatamap = {};
+    },
+  },
+});
+
+export const { setDatamap, setCopyDatamap, resetDatamap, resetCopyDatamap } = slice.actions;
+export const systemProfileReducer = slice.reducer;
