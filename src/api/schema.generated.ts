@@ -216,8 +216,14 @@ export type SystemProfileEditInput = {
   settings?: string | null | undefined;
 };
 
+export type ProtocolName =
+  | 'All'
+  | 'Unitary'
+  | 'R33'
+  | 'Q5Q6';
+
 export type equipmentModelInput = {
-  protocolName?: string | null | undefined;
+  protocolName?: ProtocolName | null | undefined;
   is_system_profile_supported?: boolean | null | undefined;
 };
 
@@ -329,7 +335,7 @@ export type GetCustomerQueryVariables = Exact<{
 }>;
 
 
-export type GetCustomerQuery = { getCustomer: { id: string, first_name: string, last_name: string, email: string | null, phone_number: string | null, status: { id: string, name: string, priority: number }, assigned_users: Array<{ id: string, email: string, first_name: string | null, last_name: string | null, phone_number: string | null }> | null, locations: Array<{ id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: string, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, location_id: string, organization_id: string, showReports: boolean, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null }> | null }> | null } | null };
+export type GetCustomerQuery = { getCustomer: { id: string, first_name: string, last_name: string, email: string | null, phone_number: string | null, status: { id: number, name: string, priority: number }, assigned_users: Array<{ id: string, email: string, first_name: string | null, last_name: string | null, phone_number: string | null }> | null, locations: Array<{ id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: number, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, location_id: string, organization_id: string, showReports: boolean, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null }> | null }> | null } | null };
 
 export type GetCustomersQueryVariables = Exact<{
   query?: string | null | undefined;
@@ -372,7 +378,7 @@ export type OnCustomerCreateSubscriptionVariables = Exact<{
 }>;
 
 
-export type OnCustomerCreateSubscription = { onCustomerCreate: { id: string, first_name: string, last_name: string, organization_id: string, status: { id: string, name: string, priority: number } } | null };
+export type OnCustomerCreateSubscription = { onCustomerCreate: { id: string, first_name: string, last_name: string, organization_id: string, status: { id: number, name: string, priority: number } } | null };
 
 export type OnCustomerDeleteSubscriptionVariables = Exact<{
   OrganizationId: string | number;
@@ -386,21 +392,21 @@ export type OnCustomerStatusUpdateSubscriptionVariables = Exact<{
 }>;
 
 
-export type OnCustomerStatusUpdateSubscription = { onCustomerStatusUpdate: { id: string, status: { id: string, name: string, priority: number } } | null };
+export type OnCustomerStatusUpdateSubscription = { onCustomerStatusUpdate: { id: string, status: { id: number, name: string, priority: number } } | null };
 
 export type OnCustomerUpdateSubscriptionVariables = Exact<{
   OrganizationId: string | number;
 }>;
 
 
-export type OnCustomerUpdateSubscription = { onCustomerUpdate: { id: string, first_name: string, last_name: string, email: string | null, phone_number: string | null, status: { id: string, name: string, priority: number }, locations: Array<{ address_1: string }> | null } | null };
+export type OnCustomerUpdateSubscription = { onCustomerUpdate: { id: string, first_name: string, last_name: string, email: string | null, phone_number: string | null, status: { id: number, name: string, priority: number }, locations: Array<{ address_1: string }> | null } | null };
 
 export type OnCustomerUpdateUsingCustomerIDSubscriptionVariables = Exact<{
   CustomerId: string | number;
 }>;
 
 
-export type OnCustomerUpdateUsingCustomerIDSubscription = { onCustomerUpdate: { id: string, first_name: string, last_name: string, email: string | null, phone_number: string | null, status: { id: string, name: string, priority: number }, assigned_users: Array<{ id: string, email: string, first_name: string | null, last_name: string | null, phone_number: string | null }> | null, locations: Array<{ id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: string, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, showReports: boolean, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null }> | null }> | null } | null };
+export type OnCustomerUpdateUsingCustomerIDSubscription = { onCustomerUpdate: { id: string, first_name: string, last_name: string, email: string | null, phone_number: string | null, status: { id: number, name: string, priority: number }, assigned_users: Array<{ id: string, email: string, first_name: string | null, last_name: string | null, phone_number: string | null }> | null, locations: Array<{ id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: number, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, showReports: boolean, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null }> | null }> | null } | null };
 
 export type OnInvitedCustomerDeclineSubscriptionVariables = Exact<{
   OrganizationId: string | number;
@@ -435,7 +441,7 @@ export type UpdateCustomerMutationVariables = Exact<{
 }>;
 
 
-export type UpdateCustomerMutation = { updateCustomer: { organization_id: string, id: string, first_name: string, last_name: string, email: string | null, phone_number: string | null, status: { id: string, name: string, priority: number }, assigned_users: Array<{ id: string, email: string, first_name: string | null, last_name: string | null, phone_number: string | null }> | null, locations: Array<{ id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: string, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, showReports: boolean, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null }> | null }> | null } | null };
+export type UpdateCustomerMutation = { updateCustomer: { organization_id: string, id: string, first_name: string, last_name: string, email: string | null, phone_number: string | null, status: { id: number, name: string, priority: number }, assigned_users: Array<{ id: string, email: string, first_name: string | null, last_name: string | null, phone_number: string | null }> | null, locations: Array<{ id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: number, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, showReports: boolean, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null }> | null }> | null } | null };
 
 export type GetDashboardSystemAccessQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -469,7 +475,7 @@ export type CreateEquipmentMutationVariables = Exact<{
 }>;
 
 
-export type CreateEquipmentMutation = { createEquipment: { id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, system_id: string, organization_id: string, status: { id: string, name: string, priority: number } } | null };
+export type CreateEquipmentMutation = { createEquipment: { id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, system_id: string, organization_id: string, status: { id: number, name: string, priority: number } } | null };
 
 export type DeleteEquipmentMutationVariables = Exact<{
   id: string | number;
@@ -488,14 +494,14 @@ export type GetEquipmentsQueryVariables = Exact<{
 }>;
 
 
-export type GetEquipmentsQuery = { getEquipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, manual_serial_number: string | null, status: { id: string, name: string, priority: number } }> | null };
+export type GetEquipmentsQuery = { getEquipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, manual_serial_number: string | null, status: { id: number, name: string, priority: number } }> | null };
 
 export type OnEquipmentCreateSubscriptionVariables = Exact<{
   SystemId: string | number;
 }>;
 
 
-export type OnEquipmentCreateSubscription = { onEquipmentCreate: { id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } } | null };
+export type OnEquipmentCreateSubscription = { onEquipmentCreate: { id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } } | null };
 
 export type OnEquipmentDeleteSubscriptionVariables = Exact<{
   SystemId: string | number;
@@ -510,21 +516,21 @@ export type OnEquipmentStatusUpdateSubscriptionVariables = Exact<{
 }>;
 
 
-export type OnEquipmentStatusUpdateSubscription = { onEquipmentStatusUpdate: { id: string, organization_id: string, system_id: string, status: { id: string, name: string, priority: number } } | null };
+export type OnEquipmentStatusUpdateSubscription = { onEquipmentStatusUpdate: { id: string, organization_id: string, system_id: string, status: { id: number, name: string, priority: number } } | null };
 
 export type OnEquipmentUpdateSubscriptionVariables = Exact<{
   SystemId: string | number;
 }>;
 
 
-export type OnEquipmentUpdateSubscription = { onEquipmentUpdate: { id: string, model_number: string, serial_number: string | null, manual_serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string } } | null };
+export type OnEquipmentUpdateSubscription = { onEquipmentUpdate: { id: string, model_number: string, serial_number: string | null, manual_serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string } } | null };
 
 export type UpdateEquipmentMutationVariables = Exact<{
   equipment: UpdateEquipmentInput;
 }>;
 
 
-export type UpdateEquipmentMutation = { updateEquipment: { id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, system_id: string, organization_id: string, manual_serial_number: string | null, status: { id: string, name: string, priority: number } } | null };
+export type UpdateEquipmentMutation = { updateEquipment: { id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, system_id: string, organization_id: string, manual_serial_number: string | null, status: { id: number, name: string, priority: number } } | null };
 
 export type GetActiveSystemFaultsQueryVariables = Exact<{
   systemId: string | number;
@@ -533,7 +539,7 @@ export type GetActiveSystemFaultsQueryVariables = Exact<{
 }>;
 
 
-export type GetActiveSystemFaultsQuery = { getActiveSystemFaults: { __typename: 'FaultPage', page: number, pageSize: number, count: number, totalPages: number, items: Array<{ __typename: 'Fault', id: string, code: string, name: string, header: string, is_active: boolean, serial_number: string | null, type: string | null, reported_at: string, resolved_at: string | null, model_number: string | null, status: { __typename: 'Status', id: string, name: string, priority: number } }> } | null };
+export type GetActiveSystemFaultsQuery = { getActiveSystemFaults: { __typename: 'FaultPage', page: number, pageSize: number, count: number, totalPages: number, items: Array<{ __typename: 'Fault', id: string, code: string, name: string, header: string, is_active: boolean, serial_number: string | null, type: string | null, reported_at: string, resolved_at: string | null, model_number: string | null, status: { __typename: 'Status', id: number, name: string, priority: number } }> } | null };
 
 export type GetDashboardCriticalFaultsQueryVariables = Exact<{
   page?: number | null | undefined;
@@ -541,14 +547,14 @@ export type GetDashboardCriticalFaultsQueryVariables = Exact<{
 }>;
 
 
-export type GetDashboardCriticalFaultsQuery = { getDashboardCriticalFaults: { page: number, pageSize: number, count: number, totalPages: number, items: Array<{ id: string, header: string, code: string, reported_at: string, customer_id: string, system_id: string, status: { id: string, name: string } }> } | null };
+export type GetDashboardCriticalFaultsQuery = { getDashboardCriticalFaults: { page: number, pageSize: number, count: number, totalPages: number, items: Array<{ id: string, header: string, code: string, reported_at: string, customer_id: string, system_id: string, status: { id: number, name: string } }> } | null };
 
 export type GetFaultDetailsQueryVariables = Exact<{
   faultId: string | number;
 }>;
 
 
-export type GetFaultDetailsQuery = { getFaultDetails: { __typename: 'Fault', id: string, code: string, name: string, header: string, description: string | null, is_active: boolean, model_number: string | null, serial_number: string | null, reported_at: string, resolved_at: string | null, status: { __typename: 'Status', id: string, name: string, priority: number }, corrective_actions: Array<{ __typename: 'FaultNote', value: string }> | null, possible_causes: Array<{ __typename: 'FaultNote', value: string }> | null } | null };
+export type GetFaultDetailsQuery = { getFaultDetails: { __typename: 'Fault', id: string, code: string, name: string, header: string, description: string | null, is_active: boolean, model_number: string | null, serial_number: string | null, reported_at: string, resolved_at: string | null, status: { __typename: 'Status', id: number, name: string, priority: number }, corrective_actions: Array<{ __typename: 'FaultNote', value: string }> | null, possible_causes: Array<{ __typename: 'FaultNote', value: string }> | null } | null };
 
 export type GetSystemFaultsQueryVariables = Exact<{
   systemId: string | number;
@@ -557,7 +563,7 @@ export type GetSystemFaultsQueryVariables = Exact<{
 }>;
 
 
-export type GetSystemFaultsQuery = { getSystemFaults: { page: number, pageSize: number, count: number, totalPages: number, items: Array<{ id: string, code: string, name: string, header: string, is_active: boolean, serial_number: string | null, type: string | null, reported_at: string, resolved_at: string | null, status: { id: string, name: string, priority: number } }> } | null };
+export type GetSystemFaultsQuery = { getSystemFaults: { page: number, pageSize: number, count: number, totalPages: number, items: Array<{ id: string, code: string, name: string, header: string, is_active: boolean, serial_number: string | null, type: string | null, reported_at: string, resolved_at: string | null, status: { id: number, name: string, priority: number } }> } | null };
 
 export type ListJobsQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -588,21 +594,21 @@ export type GetLocationsQueryVariables = Exact<{
 }>;
 
 
-export type GetLocationsQuery = { getLocations: Array<{ id: string, address_1: string, address_2: string | null, city: string, home_sold: boolean, zip_code: string, latitude: number | null, longitude: number | null, customer_id: string, state: { id: string, short_code: string } | null, country: { id: string, name: string } | null, status: { id: string, name: string, priority: number }, systems: Array<{ id: string, name: string, status: { id: string, name: string, priority: number } }> | null }> | null };
+export type GetLocationsQuery = { getLocations: Array<{ id: string, address_1: string, address_2: string | null, city: string, home_sold: boolean, zip_code: string, latitude: number | null, longitude: number | null, customer_id: string, state: { id: string, short_code: string } | null, country: { id: string, name: string } | null, status: { id: number, name: string, priority: number }, systems: Array<{ id: string, name: string, status: { id: number, name: string, priority: number } }> | null }> | null };
 
 export type OnLocationCreateSubscriptionVariables = Exact<{
   OrganizationId: string | number;
 }>;
 
 
-export type OnLocationCreateSubscription = { onLocationCreate: { id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: string, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null }> | null } | null };
+export type OnLocationCreateSubscription = { onLocationCreate: { id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: number, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null }> | null } | null };
 
 export type OnLocationCreateUsingCustomerIdSubscriptionVariables = Exact<{
   customerId: string | number;
 }>;
 
 
-export type OnLocationCreateUsingCustomerIdSubscription = { onLocationCreate: { id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: string, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null }> | null } | null };
+export type OnLocationCreateUsingCustomerIdSubscription = { onLocationCreate: { id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: number, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null }> | null } | null };
 
 export type OnLocationDeleteSubscriptionVariables = Exact<{
   OrganizationId: string | number;
@@ -623,35 +629,35 @@ export type OnLocationStatusUpdateSubscriptionVariables = Exact<{
 }>;
 
 
-export type OnLocationStatusUpdateSubscription = { onLocationStatusUpdate: { id: string, organization_id: string, status: { id: string, name: string, priority: number } } | null };
+export type OnLocationStatusUpdateSubscription = { onLocationStatusUpdate: { id: string, organization_id: string, status: { id: number, name: string, priority: number } } | null };
 
 export type OnLocationStatusUpdateUsingCustomerIdSubscriptionVariables = Exact<{
   customerId: string | number;
 }>;
 
 
-export type OnLocationStatusUpdateUsingCustomerIdSubscription = { onLocationStatusUpdate: { id: string, organization_id: string, status: { id: string, name: string, priority: number } } | null };
+export type OnLocationStatusUpdateUsingCustomerIdSubscription = { onLocationStatusUpdate: { id: string, organization_id: string, status: { id: number, name: string, priority: number } } | null };
 
 export type OnLocationUpdateSubscriptionVariables = Exact<{
   OrganizationId: string | number;
 }>;
 
 
-export type OnLocationUpdateSubscription = { onLocationUpdate: { id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: string, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null }> | null } | null };
+export type OnLocationUpdateSubscription = { onLocationUpdate: { id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: number, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null }> | null } | null };
 
 export type OnLocationUpdateUsingCustomerIdSubscriptionVariables = Exact<{
   customerId: string | number;
 }>;
 
 
-export type OnLocationUpdateUsingCustomerIdSubscription = { onLocationUpdate: { id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: string, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null }> | null } | null };
+export type OnLocationUpdateUsingCustomerIdSubscription = { onLocationUpdate: { id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: number, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null }> | null } | null };
 
 export type UpdateLocationMutationVariables = Exact<{
   location: UpdateLocationInput;
 }>;
 
 
-export type UpdateLocationMutation = { updateLocation: { organization_id: string, id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: string, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null }> | null } | null };
+export type UpdateLocationMutation = { updateLocation: { organization_id: string, id: string, address_1: string, address_2: string | null, city: string, zip_code: string, latitude: number | null, longitude: number | null, home_sold: boolean, customer_id: string, state: { id: string, name: string, short_code: string } | null, country: { id: string, name: string, short_code: string } | null, status: { id: number, name: string, priority: number }, systems: Array<{ id: string, name: string, customer_id: string, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null }> | null } | null };
 
 export type ValidateLocationQueryVariables = Exact<{
   location: CreateLocationInput;
@@ -817,7 +823,7 @@ export type CreateSystemMutationVariables = Exact<{
 }>;
 
 
-export type CreateSystemMutation = { createSystem: { id: string, name: string, customer_id: string, location_id: string, organization_id: string, type: string | null, showReports: boolean, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null } | null };
+export type CreateSystemMutation = { createSystem: { id: string, name: string, customer_id: string, location_id: string, organization_id: string, type: string | null, showReports: boolean, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null } | null };
 
 export type DeleteSystemMutationVariables = Exact<{
   id: string | number;
@@ -831,21 +837,21 @@ export type GetSystemQueryVariables = Exact<{
 }>;
 
 
-export type GetSystemQuery = { getSystem: { id: string, name: string, customer_id: string, location_id: string, organization_id: string, type: string | null, showReports: boolean, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, system_id: string, model: string | null, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null, thermostat_protocol: { id: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, system_id: string, manual_serial_number: string | null, status: { id: string, name: string, priority: number }, equipment_model: { id: string } | null }> | null } | null };
+export type GetSystemQuery = { getSystem: { id: string, name: string, customer_id: string, location_id: string, organization_id: string, type: string | null, showReports: boolean, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, system_id: string, model: string | null, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null, thermostat_protocol: { id: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, system_id: string, manual_serial_number: string | null, status: { id: number, name: string, priority: number }, equipment_model: { id: string } | null }> | null } | null };
 
 export type OnSystemCreateSubscriptionVariables = Exact<{
   OrganizationId: string | number;
 }>;
 
 
-export type OnSystemCreateSubscription = { onSystemCreate: { id: string, name: string, customer_id: string, location_id: string, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null } | null };
+export type OnSystemCreateSubscription = { onSystemCreate: { id: string, name: string, customer_id: string, location_id: string, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null } | null };
 
 export type OnSystemCreateUsingCustomerIDSubscriptionVariables = Exact<{
   CustomerId: string | number;
 }>;
 
 
-export type OnSystemCreateUsingCustomerIDSubscription = { onSystemCreate: { id: string, name: string, customer_id: string, location_id: string, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null } | null };
+export type OnSystemCreateUsingCustomerIDSubscription = { onSystemCreate: { id: string, name: string, customer_id: string, location_id: string, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null } | null };
 
 export type OnSystemDeleteSubscriptionVariables = Exact<{
   OrganizationId: string | number;
@@ -866,28 +872,28 @@ export type OnSystemStatusUpdateSubscriptionVariables = Exact<{
 }>;
 
 
-export type OnSystemStatusUpdateSubscription = { onSystemStatusUpdate: { id: string, organization_id: string, customer_id: string, location_id: string, status: { id: string, name: string, priority: number } } | null };
+export type OnSystemStatusUpdateSubscription = { onSystemStatusUpdate: { id: string, organization_id: string, customer_id: string, location_id: string, status: { id: number, name: string, priority: number } } | null };
 
 export type OnSystemUpdateSubscriptionVariables = Exact<{
   OrganizationId: string | number;
 }>;
 
 
-export type OnSystemUpdateSubscription = { onSystemUpdate: { id: string, name: string, customer_id: string, location_id: string, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null } | null };
+export type OnSystemUpdateSubscription = { onSystemUpdate: { id: string, name: string, customer_id: string, location_id: string, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null } | null };
 
 export type OnSystemUpdateUsingCustomerIDSubscriptionVariables = Exact<{
   CustomerId: string | number;
 }>;
 
 
-export type OnSystemUpdateUsingCustomerIDSubscription = { onSystemUpdate: { id: string, name: string, customer_id: string, location_id: string, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null } | null };
+export type OnSystemUpdateUsingCustomerIDSubscription = { onSystemUpdate: { id: string, name: string, customer_id: string, location_id: string, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null } | null };
 
 export type UpdateSystemMutationVariables = Exact<{
   system: UpdateSystemInput;
 }>;
 
 
-export type UpdateSystemMutation = { updateSystem: { id: string, name: string, customer_id: string, location_id: string, organization_id: string, showReports: boolean, status: { id: string, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: string, name: string, priority: number } }> | null } | null };
+export type UpdateSystemMutation = { updateSystem: { id: string, name: string, customer_id: string, location_id: string, organization_id: string, showReports: boolean, status: { id: number, name: string, priority: number }, thermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null, equipments: Array<{ id: string, model_number: string, serial_number: string | null, name: string, thermostat_id: string | null, type: string, status: { id: number, name: string, priority: number } }> | null } | null };
 
 export type ThermostatDatamapSubscriptionVariables = Exact<{
   thermostatId: string | number;
@@ -896,12 +902,21 @@ export type ThermostatDatamapSubscriptionVariables = Exact<{
 
 export type ThermostatDatamapSubscription = { onDataMapUpdate: { thermostat_id: string, details: string } | null };
 
+export type ThermostatStatusUpdateWithThermostatIdSubscriptionVariables = Exact<{
+  SystemId?: string | number | null | undefined;
+  OrganizationId?: string | number | null | undefined;
+  ThermostatId?: string | number | null | undefined;
+}>;
+
+
+export type ThermostatStatusUpdateWithThermostatIdSubscription = { onThermostatStatusUpdate: { id: string, organization_id: string, system_id: string, status: { id: number, name: string, priority: number } } | null };
+
 export type CreateThermostatMutationVariables = Exact<{
   thermostat: CreateThermostatInput;
 }>;
 
 
-export type CreateThermostatMutation = { createThermostat: { id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, system_id: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null } | null };
+export type CreateThermostatMutation = { createThermostat: { id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, system_id: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null } | null };
 
 export type DeleteThermostatMutationVariables = Exact<{
   id: string | number;
@@ -916,7 +931,7 @@ export type GetThermostatAlertsQueryVariables = Exact<{
 }>;
 
 
-export type GetThermostatAlertsQuery = { getThermostatAlerts: Array<{ id: string, code: string, name: string, header: string, is_active: boolean, serial_number: string | null, type: string | null, reported_at: string, resolved_at: string | null, model_number: string | null, status: { id: string, name: string, priority: number } }> | null };
+export type GetThermostatAlertsQuery = { getThermostatAlerts: Array<{ id: string, code: string, name: string, header: string, is_active: boolean, serial_number: string | null, type: string | null, reported_at: string, resolved_at: string | null, model_number: string | null, status: { id: number, name: string, priority: number } }> | null };
 
 export type GetThermostatDetailsQueryVariables = Exact<{
   id: string | number;
@@ -931,7 +946,7 @@ export type GetThermostatInformationQueryVariables = Exact<{
 }>;
 
 
-export type GetThermostatInformationQuery = { getThermostatInformation: { equipments: Array<{ model_number: string, serial_number: string | null, name: string, type: string, status: { id: string, name: string, priority: number } }> | null, status: { id: string, name: string, priority: number } | null } | null };
+export type GetThermostatInformationQuery = { getThermostatInformation: { equipments: Array<{ model_number: string, serial_number: string | null, name: string, type: string, status: { id: number, name: string, priority: number } }> | null, status: { id: number, name: string, priority: number } | null } | null };
 
 export type GetThermostatMetricRangeQueryVariables = Exact<{
   thermostat_id: string | number;
@@ -950,7 +965,7 @@ export type GetThermostatsQueryVariables = Exact<{
 }>;
 
 
-export type GetThermostatsQuery = { getThermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, model: string | null, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null };
+export type GetThermostatsQuery = { getThermostats: Array<{ id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, model: string | null, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null }> | null };
 
 export type GrantPermissionMutationVariables = Exact<{
   id: string | number;
@@ -965,7 +980,7 @@ export type OnThermostatCreateSubscriptionVariables = Exact<{
 }>;
 
 
-export type OnThermostatCreateSubscription = { onThermostatCreate: { id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null } | null };
+export type OnThermostatCreateSubscription = { onThermostatCreate: { id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null } | null };
 
 export type OnThermostatDeleteSubscriptionVariables = Exact<{
   SystemId: string | number;
@@ -980,14 +995,14 @@ export type OnThermostatStatusUpdateSubscriptionVariables = Exact<{
 }>;
 
 
-export type OnThermostatStatusUpdateSubscription = { onThermostatStatusUpdate: { id: string, organization_id: string, system_id: string, status: { id: string, name: string, priority: number } } | null };
+export type OnThermostatStatusUpdateSubscription = { onThermostatStatusUpdate: { id: string, organization_id: string, system_id: string, status: { id: number, name: string, priority: number } } | null };
 
 export type OnThermostatUpdateSubscriptionVariables = Exact<{
   SystemId: string | number;
 }>;
 
 
-export type OnThermostatUpdateSubscription = { onThermostatUpdate: { id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null } | null };
+export type OnThermostatUpdateSubscription = { onThermostatUpdate: { id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null } | null };
 
 export type SendAccessCodeMutationVariables = Exact<{
   id: string | number;
@@ -1001,7 +1016,7 @@ export type UpdateThermostatMutationVariables = Exact<{
 }>;
 
 
-export type UpdateThermostatMutation = { updateThermostat: { id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, system_id: string, status: { id: string, name: string, priority: number }, thermostat_model: { id: string, name: string } | null } | null };
+export type UpdateThermostatMutation = { updateThermostat: { id: string, name: string, temperature: number | null, certificate_id: string, serial_number: string, system_id: string, status: { id: number, name: string, priority: number }, thermostat_model: { id: string, name: string } | null } | null };
 
 export type UpdateThermostatSettingsMutationVariables = Exact<{
   id: string | number;

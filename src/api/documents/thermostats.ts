@@ -165,6 +165,21 @@ export const onThermostatStatusUpdate = graphql<
   }
 `);
 
+/** The status of one thermostat, for the screen that shows it. */
+export const ThermostatStatusUpdateWithThermostatId = graphql<
+  Api.ThermostatStatusUpdateWithThermostatIdSubscription,
+  Api.ThermostatStatusUpdateWithThermostatIdSubscriptionVariables
+>(`
+  subscription onThermostatStatusUpdate($SystemId: ID, $OrganizationId: ID, $ThermostatId: ID) {
+    onThermostatStatusUpdate(system_id: $SystemId, organization_id: $OrganizationId, id: $ThermostatId) {
+      id
+      organization_id
+      system_id
+      status { ${ENTITY_STATUS} }
+    }
+  }
+`);
+
 export const onThermostatDelete = graphql<
   Api.OnThermostatDeleteSubscription,
   Api.OnThermostatDeleteSubscriptionVariables
