@@ -17,3 +17,5 @@ jest.mock('@/platform/device', () => ({
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
+
+jest.mock('@/platform/database');

@@ -9,6 +9,8 @@ export const environmentNames = [
   'OrvikProduction',
 ] as const;
 
+const isKeyless = (environment: string) => environment.endsWith('Development');
+
 const address = z.url({ protocol: /^https?$/ });
 
 const buildSettings = z
@@ -28,8 +30,7 @@ const buildSettings = z
     SERVALINE_ACCESS_POINT_PASSWORD: z.string().regex(/^\d{9}$/, 'nine decimal digits'),
   })
   .superRefine((settings, context) => {
-    const keyless = settings.SERVALINE_ENVIRONMENT.endsWith('Development');
-    if (!keyless && !settings.SERVALINE_API_KEY) {
+    if (!isKeyless(settings.SERVALINE_ENVIRONMENT) && !settings.SERVALINE_API_KEY) {
       context.addIssue({
         code: 'custom',
         path: ['SERVALINE_API_KEY'],
@@ -41,7 +42,7 @@ const buildSettings = z
     brand: settings.SERVALINE_BRAND,
     environment: settings.SERVALINE_ENVIRONMENT,
     graphqlEndpoint: settings.SERVALINE_GRAPHQL_ENDPOINT,
-    apiKey: settings.SERVALINE_API_KEY,
+    apiKey: isKeyless(settings.SERVALINE_ENVIRONMENT) ? undefined : settings.SERVALINE_API_KEY,
     authClientId: settings.SERVALINE_AUTH_CLIENT_ID,
     authDomain: settings.SERVALINE_AUTH_DOMAIN,
     placesKey: settings.SERVALINE_PLACES_KEY,

@@ -1,5 +1,5 @@
-import { AppState } from 'react-native';
 import { buildSettings } from '../settings';
+import { onComeback } from './comeback';
 import { LiveConnection } from './live';
 import { query } from './query';
 import { Cache, identityToken } from './tokenCache';
@@ -10,19 +10,17 @@ export { Cache } from './tokenCache';
 export { useGraphqlQuery } from './useGraphqlQuery';
 export type * from './types';
 
-/** A phone that slept this long has probably lost its connection without noticing. */
-const LONG_SLEEP = 30_000;
+let connection: LiveConnection | undefined;
 
-const live = new LiveConnection(buildSettings.graphqlEndpoint, identityToken);
-Cache.onTokenChange(() => live.renew());
-
-let leftAt = Infinity;
-AppState.addEventListener('change', (state) => {
-  if (state === 'background') leftAt = Date.now();
-  if (state !== 'active') return;
-  if (Date.now() - leftAt > LONG_SLEEP) live.renew();
-  leftAt = Infinity;
-});
+function live(): LiveConnection {
+  if (!connection) {
+    const opened = new LiveConnection(buildSettings.graphqlEndpoint, identityToken);
+    Cache.onTokenChange(() => opened.renew());
+    onComeback(() => opened.renew());
+    connection = opened;
+  }
+  return connection;
+}
 
 /** The app's one way to the cloud. */
 export const graphqlClient = {
@@ -32,6 +30,6 @@ export const graphqlClient = {
     document: GraphqlDocument<Result, Variables>,
     variables: Variables,
   ): GraphqlStream<Result> => ({
-    subscribe: (observer) => live.subscribe(document, variables, observer as GraphqlObserver<unknown>),
+    subscribe: (observer) => live().subscribe(document, variables, observer as GraphqlObserver<unknown>),
   }),
 };

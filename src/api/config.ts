@@ -1,0 +1,40 @@
+import { buildSettings } from '@/platform/settings';
+
+/** One environment for each stage of the two brand lines; a build chooses one of them. */
+export const Environment = {
+  Development: 0,
+  Staging: 1,
+  Production: 2,
+  OrvikDevelopment: 3,
+  OrvikStaging: 4,
+  OrvikProduction: 5,
+} as const;
+
+const productions: number[] = [Environment.Production, Environment.OrvikProduction];
+
+/** The services that the chosen environment uses. */
+export const AppConfig = {
+  AppSync: {
+    aws_appsync_graphqlEndpoint: buildSettings.graphqlEndpoint,
+    aws_appsync_region: 'us-west-2',
+    aws_appsync_authenticationType: 'OPENID_CONNECT',
+    XAPIKey: buildSettings.apiKey,
+  },
+  Auth0Config: { clientId: buildSettings.authClientId, domain: buildSettings.authDomain },
+  GooglePlacesAPIKey: buildSettings.placesKey,
+  GoogleMapAPI: buildSettings.geocodingAddress,
+  OneSignalAppId: buildSettings.pushAppId,
+  PerformanceChartApiEndpoint: buildSettings.chartEndpoint,
+  AnalyticsEnabled: productions.includes(Environment[buildSettings.environment]),
+} as const;
+
+export const NetworkRequestTypes = {
+  Get: 'GET',
+  Post: 'POST',
+  Put: 'PUT',
+  Delete: 'DELETE',
+  Patch: 'PATCH',
+} as const;
+
+/** The name of the failure of a download that its caller cancelled. */
+export const NetworkErrors = { DownloadCancelled: 'DownloadCancelled' } as const;

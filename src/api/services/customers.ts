@@ -1,0 +1,74 @@
+import {
+  InvitedCustomersQuery,
+  assignUsersToCustomer,
+  deleteCustomer,
+  getAssignedUsers,
+  getCustomer,
+  getCustomers,
+  getInvitedCustomersCount,
+  getUsersToAssignCustomer,
+  inviteCustomers,
+  refreshCustomerDetail,
+  resendCustomerInvitation,
+  updateCustomer,
+} from '../documents';
+import { GraphqlExecutor } from '../executor';
+import type {
+  GetCustomersQueryVariables,
+  InvitedCustomersQueryVariables,
+  UpdateCustomerInput,
+} from '../schema.generated';
+import { logged } from './answers';
+
+/** The organisation's customers and their invitations. */
+export class CustomerService {
+  async getCustomers(params: GetCustomersQueryVariables) {
+    return (await logged(GraphqlExecutor.execute(getCustomers, params))).data?.getCustomers;
+  }
+
+  async getInvitedCustomers(params: InvitedCustomersQueryVariables) {
+    return (await logged(GraphqlExecutor.execute(InvitedCustomersQuery, params))).data?.getInvitedCustomers;
+  }
+
+  /** The customer with everything beneath it. */
+  async getCustomer(id: string) {
+    return (await logged(GraphqlExecutor.execute(getCustomer, { id }))).data?.getCustomer;
+  }
+
+  async getUsersAssignedToCustomer(id: string) {
+    return (await logged(GraphqlExecutor.execute(getAssignedUsers, { id }))).data?.getCustomer;
+  }
+
+  async getInvitedCustomerCount() {
+    return (await logged(GraphqlExecutor.execute(getInvitedCustomersCount))).data;
+  }
+
+  async inviteCustomers(email: string) {
+    return (await logged(GraphqlExecutor.execute(inviteCustomers, { email }))).data?.inviteCustomers;
+  }
+
+  deleteCustomerRequest(id: string) {
+    return GraphqlExecutor.execute(deleteCustomer, { id });
+  }
+
+  resendCustomerInvitation(id: string) {
+    return GraphqlExecutor.execute(resendCustomerInvitation, { id });
+  }
+
+  updateCustomerRequest(customer: UpdateCustomerInput) {
+    return GraphqlExecutor.execute(updateCustomer, { customer });
+  }
+
+  /** Replaces the whole list of assigned users. */
+  assignUsersToCustomer(customerId: string, user_ids: string[]) {
+    return GraphqlExecutor.execute(assignUsersToCustomer, { customerId, user_ids });
+  }
+
+  getUsersToAssignCustomer() {
+    return GraphqlExecutor.execute(getUsersToAssignCustomer);
+  }
+
+  refreshCustomerDetails(customer_id: string) {
+    return GraphqlExecutor.execute(refreshCustomerDetail, { customer_id });
+  }
+}

@@ -1,0 +1,25 @@
+import { createSystem, deleteSystem, generateReport, getSystem, updateSystem } from '../documents';
+import { GraphqlExecutor } from '../executor';
+import type { CreateSystemInput, ReportInput } from '../schema.generated';
+import { present } from './answers';
+
+export const SystemService = {
+  async createSystem(system: CreateSystemInput) {
+    const { data } = await GraphqlExecutor.execute(createSystem, { system });
+    return present(data?.createSystem, 'Failed to Create System');
+  },
+
+  updateSystem: (id: string, name: string) => GraphqlExecutor.execute(updateSystem, { system: { id, name } }),
+
+  removeSystem: (id: string) => GraphqlExecutor.execute(deleteSystem, { id }),
+
+  async generateReport(data: ReportInput) {
+    const answer = await GraphqlExecutor.execute(generateReport, { data });
+    return present(answer.data?.generateReport, 'Failed to Generate report');
+  },
+
+  async getSystem(id: string) {
+    const { data } = await GraphqlExecutor.execute(getSystem, { id });
+    return present(data?.getSystem, 'Failed to get system');
+  },
+};
