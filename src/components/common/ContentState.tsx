@@ -1,0 +1,71 @@
+import Feather from '@expo/vector-icons/Feather';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { ButtonCTA } from './ButtonCTA';
+import { READABLE_WIDTH, Spacing } from './layout';
+import { Spinner } from './Spinner';
+import { Text } from './Text';
+
+interface MessageProps {
+  text: string;
+  /** Stands above the text. */
+  picture?: ReactNode;
+  /** What the user can do about it. */
+  actionText?: string;
+  onAction?: () => void;
+}
+
+/** Stands where a list or a section has nothing to show. */
+export function EmptyState({ text, picture, actionText, onAction }: MessageProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <View style={styles.area}>
+      {picture}
+      <Text style={styles.text}>{text}</Text>
+      {actionText && onAction && (
+        <ButtonCTA text={actionText} onPress={onAction} customStyle={styles.button} />
+      )}
+    </View>
+  );
+}
+
+/** Stands in place of what could not be read. */
+export function ErrorState(props: Omit<MessageProps, 'picture'>) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <View accessibilityLiveRegion="polite">
+      <EmptyState
+        {...props}
+        picture={<Feather name="alert-circle" size={40} color={styles.errorIcon.color} />}
+      />
+    </View>
+  );
+}
+
+/** Stands where content is awaited: a section's only line, or the foot of a list that is reading on. */
+export function LoadingState() {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <View style={styles.area}>
+      <Spinner size="large" />
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    area: {
+      width: '100%',
+      maxWidth: READABLE_WIDTH,
+      minHeight: 90,
+      alignSelf: 'center',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: Spacing.l,
+      padding: Spacing.xl,
+    },
+    text: { textAlign: 'center' },
+    button: { width: 200 },
+    errorIcon: { color: colors.text.error },
+  });

@@ -1,0 +1,27 @@
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+import { READABLE_WIDTH, Spacing } from './layout';
+
+/** The scrolling page of a form: the field being typed in stays above the keyboard, and buttons work at once. */
+export function FormScrollView({ contentContainerStyle, ...props }: ScrollViewProps) {
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        {...props}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: {
+    width: '100%',
+    maxWidth: READABLE_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: 15,
+    paddingVertical: Spacing.l,
+  },
+});

@@ -1,0 +1,33 @@
+import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { MeasuredArea } from './MeasuredArea';
+
+interface HeaderShellProps {
+  color: string;
+  /** The shade of the status bar's signs above it. */
+  signs?: 'light' | 'dark';
+  hidesStatusBar?: boolean;
+  children: ReactNode;
+}
+
+/**
+ * The coloured ground of every header: it reaches beneath the status bar and keeps the content below it. The
+ * insets are measured at the header itself, so a header on a sheet that starts lower gets no needless room.
+ */
+export function HeaderShell({ color, signs = 'light', hidesStatusBar = false, children }: HeaderShellProps) {
+  return (
+    <MeasuredArea style={styles.fitted}>
+      <StatusBar style={signs} hidden={hidesStatusBar} />
+      <SafeAreaView edges={['top', 'left', 'right']} style={{ backgroundColor: color }}>
+        {children}
+      </SafeAreaView>
+    </MeasuredArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The provider would otherwise fill its container.
+  fitted: { flex: -1 },
+});

@@ -1,0 +1,87 @@
+import Entypo from '@expo/vector-icons/Entypo';
+import Feather from '@expo/vector-icons/Feather';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { Spacing } from './layout';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+interface ListRowProps {
+  title: string;
+  subtitle?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Stands before the texts, such as an icon. */
+  leading?: ReactNode;
+  /** Stands after the texts, such as a status or a button. */
+  trailing?: ReactNode;
+  /** A chevron at the end: the row opens something. */
+  opens?: boolean;
+  /** A row of a choice: true shows the check. */
+  selected?: boolean;
+}
+
+/** One entry of a list, with the line that parts it from the next. Long texts end in an ellipsis. */
+export function ListRow({
+  title,
+  subtitle,
+  onPress,
+  disabled,
+  leading,
+  trailing,
+  opens = false,
+  selected,
+}: ListRowProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const content = (
+    <>
+      {leading}
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={disabled && styles.disabled}>
+          {title}
+        </Text>
+        {subtitle !== undefined && (
+          <Text numberOfLines={1} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        )}
+      </View>
+      {trailing}
+      {selected && <Feather name="check-circle" size={22} color={styles.check.color} />}
+      {opens && <Entypo name="chevron-thin-right" size={16} color={styles.chevron.color} />}
+    </>
+  );
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityRole={selected === undefined ? 'button' : 'radio'}
+      accessibilityState={{ disabled: disabled === true, checked: selected }}
+      style={styles.row}
+    >
+      {content}
+    </Touchable>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 56,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.m,
+      paddingHorizontal: 15,
+      paddingVertical: Spacing.s,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.stroke.divider,
+      backgroundColor: colors.background.primary,
+    },
+    texts: { flex: 1, minWidth: 0 },
+    subtitle: { color: colors.text.secondary, fontSize: 15 },
+    disabled: { color: colors.disabled.text },
+    check: { color: colors.icon.primary },
+    chevron: { color: colors.icon.secondary },
+  });

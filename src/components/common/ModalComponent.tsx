@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Images } from '@/constants/images';
+import { hp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
+import { HeaderShell } from './HeaderShell';
+import { TOUCH_SIZE } from './layout';
+import { ModalShell } from './ModalShell';
+import { SvgIcon } from './SvgIcon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+interface ModalComponentProps {
+  visibility: boolean;
+  title?: string;
+  backAction?: () => void;
+  /** "Back" unless given; only "Back" stands beside a chevron. */
+  backActionText?: string;
+  nextAction?: () => void;
+  nextActionText?: string;
+  children?: ReactNode;
+}
+
+const { Back } = StringConstants.NavigationBarTitle;
+
+/** A screen's own content as a page sheet with a plain header. The screen alone closes it. */
+export function ModalComponent({
+  visibility,
+  title,
+  backAction,
+  backActionText,
+  nextAction,
+  nextActionText,
+  children,
+}: ModalComponentProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const backText = backActionText || Back;
+  const header = (
+    <HeaderShell color={styles.ground.backgroundColor} signs="dark">
+      <View style={[CommonStyles.containerPaddingHorizontal, styles.row]}>
+        <Touchable onPress={backAction} style={styles.side}>
+          {backText === Back && (
+            <SvgIcon
+              Image={Images.SVGs.ChevronLeft}
+              fill={styles.action.color}
+              width={hp(17)}
+              height={hp(17)}
+            />
+          )}
+          <Text numberOfLines={1} style={styles.action}>
+            {backText}
+          </Text>
+        </Touchable>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Touchable
+          onPress={nextAction}
+          disabled={!nextAction}
+          accessible={Boolean(nextActionText)}
+          style={[styles.side, styles.next]}
+        >
+          <Text numberOfLines={1} style={styles.action}>
+            {nextActionText}
+          </Text>
+        </Touchable>
+      </View>
+    </HeaderShell>
+  );
+  return (
+    <ModalShell visible={visibility} header={header}>
+      {children}
+    </ModalShell>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    ground: { backgroundColor: colors.background.primary },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingVertical: Math.max(0, hp(15) - (TOUCH_SIZE - hp(22)) / 2),
+      borderBottomWidth: hp(2),
+      borderBottomColor: colors.stroke.secondary,
+    },
+    side: { flex: 0.33, minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
+    next: { justifyContent: 'flex-end' },
+    action: { flexShrink: 1, color: colors.text.pressable, fontSize: hp(17) },
+    title: { flex: 0.5, fontSize: hp(17), fontWeight: 'bold', textAlign: 'center' },
+  });

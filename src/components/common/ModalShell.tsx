@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet, type ModalProps } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTheme } from '@/theme';
+import { MeasuredArea } from './MeasuredArea';
+
+interface ModalShellProps {
+  visible: boolean;
+  presentationStyle?: ModalProps['presentationStyle'];
+  /** The system's wish to close it, as by the Android back key. Without it the sheet stays. */
+  onRequestClose?: () => void;
+  header: ReactNode;
+  children?: ReactNode;
+}
+
+const stay = () => undefined;
+
+/** A sheet that slides up over the screen: a header and, clear of the phone's edges, the content. */
+export function ModalShell({
+  visible,
+  presentationStyle = 'pageSheet',
+  onRequestClose = stay,
+  header,
+  children,
+}: ModalShellProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <Modal
+      visible={visible}
+      animationType="slide"
+      presentationStyle={presentationStyle}
+      onRequestClose={onRequestClose}
+    >
+      <GestureHandlerRootView style={{ backgroundColor: colors.background.primary }}>
+        <MeasuredArea>
+          {header}
+          <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
+            {children}
+          </SafeAreaView>
+        </MeasuredArea>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

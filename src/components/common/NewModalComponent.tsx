@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ModalProps } from 'react-native';
+import { Images } from '@/constants/images';
+import { hp, wp } from '@/constants/sizes';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { HeaderShell } from './HeaderShell';
+import { kitLabels } from './kitLabels';
+import { TOUCH_SIZE } from './layout';
+import { ModalShell } from './ModalShell';
+import { SvgIcon } from './SvgIcon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+export const BackActionText = { Back: 'back', Close: 'close' } as const;
+
+interface NewModalComponentProps {
+  visibility: boolean;
+  title?: string;
+  backAction?: () => void;
+  /** "close" draws a cross, any other text a chevron; the text itself is never shown. */
+  backActionText?: string;
+  /** Without it there is no next control. */
+  nextAction?: () => void;
+  nextActionText?: string;
+  presentationStyle?: ModalProps['presentationStyle'];
+  children?: ReactNode;
+}
+
+/** A screen's own content as a sheet with a coloured header. The screen alone closes it. */
+export function NewModalComponent({
+  visibility,
+  title,
+  backAction,
+  backActionText = BackActionText.Close,
+  nextAction,
+  nextActionText,
+  presentationStyle,
+  children,
+}: NewModalComponentProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const isCross = backActionText === BackActionText.Close;
+  const header = (
+    <HeaderShell color={styles.ground.backgroundColor}>
+      <View style={styles.row}>
+        <Touchable
+          accessibilityLabel={isCross ? kitLabels.close : kitLabels.back}
+          onPress={backAction}
+          style={styles.control}
+        >
+          <SvgIcon
+            Image={isCross ? Images.SVGs.Close : Images.SVGs.ChevronLeft}
+            fill={styles.icon.color}
+            width={hp(30)}
+            height={isCross ? hp(18) : hp(20)}
+          />
+        </Touchable>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {nextAction && (
+          <Touchable onPress={nextAction} style={styles.control}>
+            <Text numberOfLines={1} style={styles.next}>
+              {nextActionText}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </HeaderShell>
+  );
+  return (
+    <ModalShell visible={visibility} presentationStyle={presentationStyle} header={header}>
+      {children}
+    </ModalShell>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    ground: { backgroundColor: colors.background.newNavbar },
+    row: {
+      minHeight: hp(56),
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingTop: hp(10),
+      paddingHorizontal: wp(8),
+    },
+    control: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+    icon: { color: colors.icon.light },
+    title: { flex: 1, marginHorizontal: wp(6), color: colors.text.light, fontSize: hp(24) },
+    next: { color: colors.text.pressable, fontSize: hp(17), textAlign: 'right' },
+  });

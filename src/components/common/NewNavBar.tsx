@@ -1,0 +1,109 @@
+import AntDesign from '@expo/vector-icons/AntDesign';
+import { useEffect, useState } from 'react';
+import { Dimensions, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Images } from '@/constants/images';
+import { hp, wp } from '@/constants/sizes';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { HeaderAction } from './HeaderAction';
+import { HeaderRightControl, type RightControlProps } from './HeaderRightControl';
+import { HeaderShell } from './HeaderShell';
+import { kitLabels } from './kitLabels';
+import { TOUCH_SIZE } from './layout';
+import { SvgIcon } from './SvgIcon';
+import { Text } from './Text';
+
+export interface NewNavBarProps extends RightControlProps {
+  Title?: string;
+  navigation?: { goBack: () => void };
+  /** False: no back control, its place stays empty. */
+  backMode?: boolean;
+  /** In place of going back. */
+  backOption?: () => void;
+  /** Anything but "back" draws a cross. */
+  backIconType?: string;
+  /** On a modal screen the back control is a cross. */
+  isModalScreen?: boolean;
+  /** The back control shows no icon. */
+  cancelMode?: boolean;
+  customTitleStyle?: StyleProp<ViewStyle>;
+  /** Shows a plus. */
+  onPressActionIcon?: () => void;
+  /** Shows the right-hand control that the modes choose. */
+  showRightOption?: boolean;
+}
+
+/** The header of the app's screens. */
+export function NewNavBar({
+  Title,
+  navigation,
+  backMode,
+  backOption,
+  backIconType = 'back',
+  isModalScreen = false,
+  cancelMode = false,
+  customTitleStyle,
+  onPressActionIcon,
+  showRightOption = false,
+  ...modes
+}: NewNavBarProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const isCross = isModalScreen || backIconType !== 'back';
+  const hasIcon = isModalScreen || !cancelMode;
+  return (
+    <HeaderShell color={styles.ground.backgroundColor} hidesStatusBar={useLandscape()}>
+      <View style={styles.row}>
+        {backMode === false ? (
+          <View style={styles.backSpace} />
+        ) : (
+          <HeaderAction
+            label={isCross ? kitLabels.close : kitLabels.back}
+            onPress={backOption ?? (() => navigation?.goBack())}
+          >
+            {hasIcon && (
+              <SvgIcon
+                Image={isCross ? Images.SVGs.Close : Images.SVGs.ChevronLeft}
+                fill={styles.light.color}
+                width={hp(30)}
+                height={isCross ? hp(18) : hp(20)}
+              />
+            )}
+          </HeaderAction>
+        )}
+        <View style={[styles.titleArea, customTitleStyle]}>
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            {Title}
+          </Text>
+        </View>
+        {onPressActionIcon && (
+          <HeaderAction label={kitLabels.add} onPress={onPressActionIcon}>
+            <AntDesign name="plus" size={wp(30)} color={styles.light.color} />
+          </HeaderAction>
+        )}
+        {showRightOption && <HeaderRightControl fixedSizeEdit {...modes} />}
+      </View>
+    </HeaderShell>
+  );
+}
+
+/** Whether an Android phone was turned on its side since the header was first shown. */
+function useLandscape(): boolean {
+  const [landscape, setLandscape] = useState(false);
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    const subscription = Dimensions.addEventListener('change', ({ window }) =>
+      setLandscape(window.width >= window.height),
+    );
+    return () => subscription.remove();
+  }, []);
+  return landscape;
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    ground: { backgroundColor: colors.background.newNavbar },
+    row: { minHeight: hp(56), flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(8) },
+    backSpace: { width: TOUCH_SIZE, height: TOUCH_SIZE },
+    titleArea: { flex: 1, marginHorizontal: wp(6) },
+    title: { color: colors.text.light, fontSize: hp(24) },
+    light: { color: colors.text.light },
+  });

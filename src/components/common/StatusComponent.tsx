@@ -1,0 +1,128 @@
+import AntDesign from '@expo/vector-icons/AntDesign';
+import Entypo from '@expo/vector-icons/Entypo';
+import Feather from '@expo/vector-icons/Feather';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Images } from '@/constants/images';
+import { useTheme, type Theme } from '@/theme';
+import { SvgIcon } from './SvgIcon';
+import { Text } from './Text';
+
+/** Status names as the cloud writes them; a thermostat's large badge takes the name followed by "_thermostat". */
+export const Status = {
+  Criticial: 'critical',
+  Minor: 'minor',
+  Reminder: 'reminder',
+  Offline: 'offline',
+  Online: 'online',
+  NoAccess: 'no access',
+  NeedsAttention: 'needsAttention',
+  OfflineThermostat: 'offline_thermostat',
+  NoAccessThermostat: 'no access_thermostat',
+} as const;
+
+export const StatusName = {
+  Criticial: 'Critical Error',
+  Minor: 'Minor Error',
+  Reminder: 'Reminder',
+  Offline: 'Offline',
+  Online: 'OK',
+  NoAccess: 'No Access',
+  NeedsAttention: 'Needs Attention',
+} as const;
+
+export const StatusIcon = { Criticial: 'warning', Offline: 'wifi-off', Online: 'check-circle' } as const;
+
+type Colors = Theme['colors'];
+
+interface Look {
+  label: string;
+  icon: (colors: Colors, size: number) => ReactNode;
+}
+
+const BADGE = 21;
+
+const circle = (color: string, size: number, icon: ReactNode) => (
+  <View
+    style={[styles.circle, { backgroundColor: color, width: size, height: size, borderRadius: size / 2 }]}
+  >
+    {icon}
+  </View>
+);
+
+const picture = (Image: typeof Images.SVGs.reminder, size: number, fill?: string) => (
+  <SvgIcon Image={Image} fill={fill} width={size} height={size} />
+);
+
+const looks: Record<string, Look> = {
+  [Status.Criticial]: {
+    label: StatusName.Criticial,
+    icon: ({ status }, size) => <Entypo name={StatusIcon.Criticial} size={size} color={status.critical} />,
+  },
+  [Status.Minor]: {
+    label: StatusName.Minor,
+    icon: ({ status }, size) => picture(Images.SVGs.minorError, size, status.minor),
+  },
+  [Status.Reminder]: {
+    label: StatusName.Reminder,
+    icon: ({ status }, size) => picture(Images.SVGs.reminder, size, status.reminder),
+  },
+  [Status.Offline]: {
+    label: StatusName.Offline,
+    icon: ({ status, background }, size) =>
+      circle(
+        status.no_access,
+        Math.max(size, BADGE),
+        <Feather name={StatusIcon.Offline} size={(size * 3) / 4} color={background.primary} />,
+      ),
+  },
+  [Status.Online]: {
+    label: StatusName.Online,
+    icon: ({ status }, size) => <AntDesign name={StatusIcon.Online} size={size} color={status.online} />,
+  },
+  [Status.NoAccess]: {
+    label: StatusName.NoAccess,
+    icon: ({ status }, size) =>
+      circle(status.no_access, Math.max(size, BADGE), picture(Images.SVGs.noAccess, size, status.no_access)),
+  },
+  [Status.NeedsAttention]: {
+    label: StatusName.NeedsAttention,
+    icon: (_colors, size) => picture(Images.SVGs.needsAttentionIcon, size),
+  },
+  [Status.OfflineThermostat]: {
+    label: '',
+    icon: (_colors, size) => picture(Images.SVGs.thermostatIcons.wifiOff, size),
+  },
+  [Status.NoAccessThermostat]: {
+    label: '',
+    icon: (_colors, size) => picture(Images.SVGs.thermostatIcons.noAccessThermostat, size),
+  },
+};
+
+interface StatusComponentProps {
+  status?: string;
+  size?: string;
+  showText?: boolean;
+}
+
+/** A record's status as an icon, with its label when asked for. An unknown status shows neither. */
+export function StatusComponent({ status = '', size, showText }: StatusComponentProps) {
+  const { colors } = useTheme().theme;
+  const look = Object.hasOwn(looks, status) ? looks[status] : undefined;
+  return (
+    <View style={styles.row} accessible={look !== undefined} accessibilityLabel={look?.label || status}>
+      {look?.icon(colors, size === 'large' ? 40 : 20)}
+      {showText && (
+        <Text numberOfLines={1} style={styles.label}>
+          {look?.label}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  circle: { alignItems: 'center', justifyContent: 'center' },
+  label: { flexGrow: 1, flexShrink: 1, marginLeft: 5, fontSize: 17 },
+});

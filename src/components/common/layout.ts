@@ -1,0 +1,13 @@
+/** Distances between and within the kit's pieces, in points. */
+export const Spacing = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 } as const;
+
+export const Radius = { control: 8, card: 12, sheet: 16 } as const;
+
+/** The smallest height and width of anything that is pressed: fingers in work gloves must hit it. */
+export const TOUCH_SIZE = 44;
+
+/** Columns of text and buttons grow no wider than this on tablets. */
+export const READABLE_WIDTH = 560;
+
+/** The room around a control of this height within which a press still counts, up to the touch size. */
+export const touchSlop = (height: number): number => Math.max(0, (TOUCH_SIZE - height) / 2);

@@ -1,0 +1,36 @@
+import { useActionSheet } from '@expo/react-native-action-sheet';
+import { useCallback } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StringConstants } from '@/constants/strings';
+import { useTheme } from '@/theme';
+import { withFace } from './Text';
+
+export interface SheetOption {
+  text: string;
+  onPress: () => void;
+  destructive?: boolean;
+}
+
+/** Opens the platform's sheet of options; "Cancel" is added as the last. */
+export function useOptionSheet(): (options: readonly SheetOption[], title?: string) => void {
+  const { showActionSheetWithOptions } = useActionSheet();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  return useCallback(
+    (options, title) =>
+      showActionSheetWithOptions(
+        {
+          title,
+          options: [...options.map(({ text }) => text), StringConstants.ActionSheetOptionsTitle.Cancel],
+          cancelButtonIndex: options.length,
+          destructiveButtonIndex: options.flatMap(({ destructive }, index) => (destructive ? [index] : [])),
+          destructiveColor: colors.text.error,
+          textStyle: withFace({ color: colors.text.dark, fontSize: 17 }),
+          titleTextStyle: withFace({ color: colors.text.secondary, fontSize: 15 }),
+          containerStyle: { paddingBottom: bottom },
+        },
+        (chosen) => (chosen === undefined ? undefined : options[chosen]?.onPress()),
+      ),
+    [showActionSheetWithOptions, colors, bottom],
+  );
+}
