@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
+import { systemProfileReducer } from '@/datamap';
 import { customerReducer } from './customers';
 import job from './job';
 import navigation from './navigation';
@@ -16,6 +17,7 @@ const reducer = combineReducers({
   job,
   screen,
   navigation,
+  systemProfile: systemProfileReducer,
   thermostatModel,
   organizationReducer,
 });

@@ -97,9 +97,11 @@ export function copies<Prefix extends string, Source extends Family, Name extend
   names: readonly Name[],
   access: Pick<Definition, 'readOnly'> = {},
 ) {
-  return Object.fromEntries(
-    names.map((name) => [prefix + name, { ...source[name], readOnly: access.readOnly }]),
-  ) as Copies<Prefix, Source, Name>;
+  return Object.fromEntries(names.map((name) => [prefix + name, { ...source[name], ...access }])) as Copies<
+    Prefix,
+    Source,
+    Name
+  >;
 }
 
 type Below<Limit extends number, Seen extends number[] = []> = Seen['length'] extends Limit
