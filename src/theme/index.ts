@@ -1,4 +1,5 @@
 export { CommonStyles } from './CommonStyles';
+export { useTypefaces } from './faces';
 export { ThemeProvider, useTheme, useThemeAwareObject } from './ThemeProvider';
 export {
   defaultThemeId,
