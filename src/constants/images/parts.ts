@@ -1,0 +1,112 @@
+import { at, box, disc, line, outlined, solid, type Art, type Tone } from './art';
+import { display } from './display';
+import { padlock, wifi } from './icons';
+
+/** The things that pictures are put together from, each drawn from its own left upper corner. */
+
+/** 90 by 70: a heat pump or air conditioner, as it stands outside. */
+export const outdoorUnit: Art = [
+  line('M16 63v5M74 63v5', 'ink'),
+  outlined(box(1, 1, 88, 61, 5)),
+  outlined(disc(34, 31.5, 23), 'mist'),
+  ...[0, 120, 240].map((turn) =>
+    at(34, 31.5, [outlined('M0-4c-6-5-5-13 3-15 6 1 6 9 2 15z', 'accent')], 1, turn),
+  ),
+  outlined(disc(34, 31.5, 4)),
+  line('M68 14h12M68 22h12M68 30h12M68 38h12M68 46h12', 'shade'),
+];
+
+/** 50 by 96: a furnace or air handler, upright: coil above, blower below. */
+export const indoorUnit: Art = [
+  outlined(box(1, 1, 48, 94, 4)),
+  line('M1 48h48', 'ink'),
+  line('M12 40 25 12l13 28', 'accent'),
+  line('M18.5 33.5h13', 'accent'),
+  outlined(disc(25, 71.5, 14), 'mist'),
+  line(disc(25, 71.5, 5), 'ink'),
+];
+
+/** 60 by 112: a phone; `screen` is drawn on its 52 by 96 display. */
+export const phone = (screen: Art): Art => [
+  outlined(box(1, 1, 58, 110, 9), 'ink'),
+  solid(box(4, 8, 52, 96, 3), 'paper'),
+  line('M26 4.5h8', 'shade', 1.5),
+  at(4, 8, screen),
+];
+
+/** 96 by 64: the thermostats by model. */
+const screenOf = (tone: Tone): Art => [outlined(box(2, 3, 92, 58, 7)), solid(box(8, 9, 80, 46, 3), tone)];
+export const thermostats = {
+  plus: [
+    ...screenOf('ink'),
+    display('72', 20, 21, 22, 'paper', 3),
+    line(disc(50.5, 22.5, 1.7), 'paper', 1.5),
+    line('M62 20h17M62 32h17M62 44h17', 'accent', 3),
+  ],
+  touch: [
+    outlined(box(18, 2, 60, 60, 9)),
+    solid(box(24, 8, 48, 48, 5), 'ink'),
+    line('M35.5 44.5a17.5 17.5 0 1 1 25 0', 'accent', 3),
+    display('72', 40, 25, 14, 'paper', 2.5),
+  ],
+  lite: [
+    outlined(box(2, 3, 92, 58, 7)),
+    outlined(box(11, 10, 74, 28, 3), 'mist'),
+    display('72', 22, 16, 16, 'ink', 2.5),
+    at(56, 13, wifi('accent'), 0.9),
+    line('M16 50h9M36 50h9M56.5 48l4 4 4-4M75 52l4-4 4 4', 'ink'),
+  ],
+  smart: [
+    outlined(disc(48, 32, 30)),
+    solid(disc(48, 32, 23), 'ink'),
+    line('M36.7 43.3a16 16 0 1 1 22.6 0', 'accent', 3),
+    display('72', 40.5, 26, 12, 'paper', 2.5),
+  ],
+} satisfies Record<string, Art>;
+
+/** 48 by 34. */
+export const cloud = (fill: Tone = 'pale', tone: Tone = 'ink'): Art => [
+  outlined('M12 32.5a10.5 10.5 0 0 1-1-21A14 14 0 0 1 37.5 13.5 9.7 9.7 0 0 1 37 32.5z', fill, tone),
+];
+
+/** 150 by 110: a house in section, its floor at the bottom. */
+export const house: Art = [
+  solid('M14 46 75 6l61 40v62H14z', 'mist'),
+  line('M3 53 75 6l72 47M14 47v61h122V47', 'ink'),
+];
+
+export const barcode = (height: number): Art => [
+  line(`M1 0v${height}M8 0v${height}M18 0v${height}M29 0v${height}M39 0v${height}M46 0v${height}`, 'ink', 2),
+  line(`M13 0v${height}M23.5 0v${height}M34.5 0v${height}`, 'ink', 3.5),
+];
+
+/** 36 by 36: a code as a thermostat shows it. */
+export const squareCode: Art = [
+  line([box(2, 2, 10, 10), box(24, 2, 10, 10), box(2, 24, 10, 10)].join(''), 'ink', 3),
+  solid([box(5.5, 5.5, 3, 3), box(27.5, 5.5, 3, 3), box(5.5, 27.5, 3, 3)].join(''), 'ink'),
+  line('M18 2v4M18 12v6h-6M2 18h4M24 18h4v4M34 18v6M18 24v10M24 28v6h4M34 31v3', 'ink', 3),
+];
+
+/** 40 by 44: head and shoulders. */
+export const person = (fill: Tone): Art => [
+  outlined('M2 42.5c0-12 7.5-18 18-18s18 6 18 18z', fill),
+  outlined(disc(20, 12, 10)),
+];
+
+/** 44 by 30. */
+export const envelope: Art = [outlined(box(1, 1, 42, 28, 3)), line('M3 4l19 14L41 4', 'ink')];
+
+/** A round badge, 32 across, that says how a thing went. */
+export const badge = (tone: Tone, mark: string): Art => [
+  outlined(disc(16, 16, 14), tone, 'paper'),
+  line(mark, 'paper', 3),
+];
+export const done = badge('good', 'M9.5 16.5l4.5 4.5 8.5-9');
+
+export const locked: Art = padlock('ink', 'paper');
+
+/** Where a finger presses. */
+export const press = (x: number, y: number): Art => [
+  line(disc(x, y, 14), 'accent', 3),
+  line(disc(x, y, 20), 'pale', 3),
+];
