@@ -27,6 +27,10 @@ const buildSettings = z
     SERVALINE_PUSH_APP_ID: z.guid(),
     SERVALINE_CHART_ENDPOINT: address,
     SERVALINE_THERMOSTAT_ADDRESS: address,
+    SERVALINE_COLD_CLIMATE_MODELS: z
+      .string()
+      .regex(/^[A-Z0-9]{6}(,[A-Z0-9]{6})*$/, 'model prefixes of six characters, with commas between')
+      .transform((prefixes) => prefixes.split(',')),
     SERVALINE_ACCESS_POINT_PASSWORD: z.string().regex(/^\d{9}$/, 'nine decimal digits'),
   })
   .superRefine((settings, context) => {
@@ -51,6 +55,7 @@ const buildSettings = z
     pushAppId: settings.SERVALINE_PUSH_APP_ID,
     chartEndpoint: settings.SERVALINE_CHART_ENDPOINT,
     thermostatAddress: settings.SERVALINE_THERMOSTAT_ADDRESS,
+    coldClimateModels: settings.SERVALINE_COLD_CLIMATE_MODELS,
     accessPointPassword: settings.SERVALINE_ACCESS_POINT_PASSWORD,
   }));
 

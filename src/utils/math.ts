@@ -22,6 +22,10 @@ const intervalFahrenheitToCelsius = (interval: number) => round(interval / 1.8, 
 const temperatureCelsiusToFahrenheit = (celsius: number) => intervalCelsiusToFahrenheit(celsius) + 32;
 const temperatureFahrenheitToCelsius = (fahrenheit: number) => intervalFahrenheitToCelsius(fahrenheit - 32);
 
+/** Readings are converted for display without rounding; settings go through TemperatureUnit. */
+export const toFahrenheit = (celsius: number) => celsius * 1.8 + 32;
+export const toCelsius = (fahrenheit: number) => (fahrenheit - 32) / 1.8;
+
 /** Every value from start up to end. The step must be above 0. */
 function fill(start: number, end: number, step = 1): number[] {
   const values: number[] = [];
