@@ -1,6 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
-import { createElement } from 'react';
-import { device } from '@/platform/device';
+import { RootApp } from '@/app/RootApp';
 
-registerRootComponent(() => createElement(Text, null, device.bundleIdentifier()));
+registerRootComponent(RootApp);

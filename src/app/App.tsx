@@ -1,0 +1,53 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { UserValidityType } from '@/constants/userValidity';
+import { useAppSelector } from '@/store';
+import type { LoggedInUser } from '@/store/user';
+import { ThemeProvider, defaultThemeId, useTypefaces } from '@/theme';
+import { LockoutScreen } from './LockoutScreen';
+import { SplashScreen } from './SplashScreen';
+import { useMaintenanceNotifications } from './maintenance/useMaintenanceNotifications';
+import { requestPermission } from './push/startPush';
+import { useNoticeRouting } from './push/useNoticeRouting';
+import { LoginComponent } from './signIn/LoginComponent';
+import { HomeNavigation } from './tabs/HomeNavigation';
+
+/** What lets a user into the tabs. An e-mail address is not needed here, unlike for the tabs themselves. */
+function validityOf({ userPreference }: LoggedInUser): UserValidityType {
+  if (!userPreference) return UserValidityType.NotLoggedIn;
+  return userPreference.isvalid === true ? UserValidityType.Valid : UserValidityType.Invalid;
+}
+
+/** Decides what fills the screen: the splash, a lockout, the sign-in or the tabs. */
+export function App() {
+  const user = useAppSelector((state) => state.user);
+  const hasTypefaces = useTypefaces();
+  const { fetchAndStoreMaintenanceMessage, activeLockoutData, isLoading } = useMaintenanceNotifications();
+  const validity = validityOf(user);
+  const signedIn = validity !== UserValidityType.NotLoggedIn;
+  const { openNotice, navigationStackReady } = useNoticeRouting(signedIn);
+
+  useEffect(() => {
+    void fetchAndStoreMaintenanceMessage();
+  }, [fetchAndStoreMaintenanceMessage]);
+
+  useEffect(() => {
+    if (validity === UserValidityType.Valid && user.email) void requestPermission(user.email, openNotice);
+  }, [user, validity, openNotice]);
+
+  if (isLoading || !hasTypefaces) return <SplashScreen />;
+  if (activeLockoutData) return <LockoutScreen popupContent={activeLockoutData} />;
+  return (
+    <ThemeProvider initialThemeId={defaultThemeId}>
+      <StatusBar style="dark" animated />
+      {signedIn ? (
+        <ActionSheetProvider>
+          <HomeNavigation navigationStackReady={navigationStackReady} />
+        </ActionSheetProvider>
+      ) : (
+        <LoginComponent />
+      )}
+    </ThemeProvider>
+  );
+}

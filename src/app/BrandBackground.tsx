@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { ImageBackground, StyleSheet } from 'react-native';
+import { getBrandCode } from '@/constants/brand';
+import { Images } from '@/constants/images';
+
+/** The brand's picture over the whole screen, behind everything that comes before sign-in. */
+export function BrandBackground({ children }: { children: ReactNode }) {
+  return (
+    <ImageBackground source={Images[getBrandCode()].loginBackground} resizeMode="cover" style={styles.fill}>
+      {children}
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1, justifyContent: 'center' } });

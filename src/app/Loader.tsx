@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/common/Spinner';
+import { Text } from '@/components/common/Text';
+import { FontFamily } from '@/constants/fonts';
+import { hp, wp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { type Theme, useThemeAwareObject } from '@/theme';
+
+/** Lies over the whole screen while the app starts or signs in. */
+export function Loader({ loadingText = StringConstants.Loader.Loading }: { loadingText?: string }) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <View style={styles.overlay} accessibilityLiveRegion="polite">
+      <View style={styles.shade} />
+      <Spinner size="large" color={styles.text.color} />
+      <Text style={styles.text}>{loadingText}</Text>
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    shade: { ...StyleSheet.absoluteFill, backgroundColor: colors.background.dark, opacity: 0.5 },
+    text: {
+      position: 'absolute',
+      top: '50%',
+      marginTop: hp(36),
+      color: colors.text.light,
+      fontFamily: FontFamily.Medium,
+      fontSize: wp(18),
+      letterSpacing: 2,
+    },
+  });

@@ -1,0 +1,19 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { FeedbackHost } from '@/platform/feedback';
+import { AppStore } from '@/store';
+import { App } from './App';
+
+export function RootApp() {
+  return (
+    <Provider store={AppStore}>
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        <SafeAreaProvider>
+          <App />
+          <FeedbackHost />
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </Provider>
+  );
+}

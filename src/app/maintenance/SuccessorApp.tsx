@@ -1,0 +1,56 @@
+import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { Text } from '@/components/common/Text';
+import { AppBrand, getBrandName } from '@/constants/brand';
+import { Images } from '@/constants/images';
+import { hp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { links } from '@/platform/links';
+import { showAlert } from '@/utils/common';
+import type { PopupContent } from './notices';
+
+interface SuccessorAppProps {
+  popupContent: Pick<PopupContent, 'image' | 'button' | 'footer_message'>;
+  buttonText: string;
+}
+
+/** What a notice adds below its texts: the picture of the app switch, the way to the new app, a last word. */
+export function SuccessorApp({
+  popupContent: { image, button, footer_message },
+  buttonText,
+}: SuccessorAppProps) {
+  const window = useWindowDimensions();
+  const picture = getBrandName() === AppBrand.Tovrel ? Images.appSwitchTovrel : Images.appSwitchOrvik;
+
+  const openLink = async () => {
+    if (!button?.link) return;
+    try {
+      await links.open(button.link);
+    } catch {
+      showAlert(StringConstants.Banner.Alert.RedirectFailure);
+    }
+  };
+
+  return (
+    <>
+      {image && (
+        <View style={styles.picture}>
+          <Image
+            source={picture}
+            resizeMode="contain"
+            style={{ width: window.width * 0.7, height: window.height / 5.5 }}
+          />
+          {image.caption ? <Text style={styles.caption}>{image.caption}</Text> : null}
+        </View>
+      )}
+      {button && <ButtonCTA text={buttonText} onPress={openLink} />}
+      {footer_message ? <Text style={styles.footer}>{footer_message}</Text> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center', marginVertical: hp(12) },
+  caption: { marginTop: hp(8), fontSize: 15, textAlign: 'center' },
+  footer: { marginTop: hp(16), fontSize: 16, lineHeight: 22 },
+});

@@ -1,0 +1,38 @@
+import { KeyValueStorage } from '@/api/storage';
+import { StringConstants } from '@/constants/strings';
+import { device } from '@/platform/device';
+import { feedback } from '@/platform/feedback';
+import { permissions } from '@/platform/permissions';
+import { type NoticeData, push } from '@/platform/push';
+
+export const customerNotificationKeys = ['customerId', 'systemId', 'faultDetailId'];
+export const tesmorInstallNotificationKeys = ['jobId'];
+
+const isRecognised = (data: NoticeData): boolean =>
+  [customerNotificationKeys, tesmorInstallNotificationKeys].some((keys) => keys.every((key) => key in data));
+
+export type OnNotice = (data: NoticeData) => void;
+
+export function initializePushNotifications(email: string, onNotice: OnNotice): void {
+  try {
+    push.start({
+      externalId: email.toLowerCase(),
+      onOpened: async (data) => {
+        if (!data || !isRecognised(data)) return;
+        await KeyValueStorage.setItem(StringConstants.AsyncStorage.PushNotificationReadStatus, 'false');
+        onNotice(data);
+      },
+    });
+  } catch (failure) {
+    feedback.alert('Error while initializing Push Notifications', (failure as Error).message);
+  }
+}
+
+/** Android asks for the permission first; push starts whatever the answer. */
+export async function requestPermission(email: string, onNotice: OnNotice): Promise<void> {
+  if (device.platform() === 'android') {
+    const status = await permissions.check('notifications');
+    if (status !== 'granted' && status !== 'unavailable') await permissions.request('notifications');
+  }
+  initializePushNotifications(email, onNotice);
+}

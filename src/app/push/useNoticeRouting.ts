@@ -1,0 +1,31 @@
+import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { NoticeData } from '@/platform/push';
+import { navigateToFaultDetails, navigateToJobTasks } from './noticeRoutes';
+
+type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
+
+/** Holds an opened notice until the tabs are there, and routes it once. */
+export function useNoticeRouting(signedIn: boolean) {
+  const [notice, setNotice] = useState<NoticeData | null>(null);
+  const [navigation, setNavigation] = useState<Navigation | null>(null);
+  const routed = useRef<NoticeData | null>(null);
+
+  // The tabs of the next sign-in report anew.
+  if (!signedIn && navigation) setNavigation(null);
+
+  useEffect(() => {
+    if (!notice || notice === routed.current || !navigation?.isReady()) return;
+    routed.current = notice;
+    const route = 'customerId' in notice ? navigateToFaultDetails : navigateToJobTasks;
+    route(notice, navigation).catch(() => {
+      console.log('The notice could not be opened');
+      routed.current = null;
+    });
+  }, [notice, navigation]);
+
+  return {
+    openNotice: useCallback((opened: NoticeData) => setNotice(opened), []),
+    navigationStackReady: useCallback((reference: Navigation) => setNavigation(reference), []),
+  };
+}

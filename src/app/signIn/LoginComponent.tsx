@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { getBrandName } from '@/constants/brand';
+import { StringConstants } from '@/constants/strings';
+import { BrandBackground } from '../BrandBackground';
+import { Loader } from '../Loader';
+import { WelcomeMessage } from './WelcomeMessage';
+import { getAppTitle, getLoginWelcomeMessage } from './brandTexts';
+import { useSignIn } from './useSignIn';
+
+/** Shown while nobody is signed in. Stored credentials let the user in without a touch. */
+export function LoginComponent() {
+  const { loading, loaderText, signIn } = useSignIn();
+  const brand = getBrandName();
+  return (
+    <View style={{ flex: 1 }}>
+      <BrandBackground>
+        <WelcomeMessage
+          userState={{
+            appTitle: getAppTitle(brand),
+            welcomeMessage: getLoginWelcomeMessage(brand),
+            bodyText: StringConstants.Login.LoginWelcomeDescription,
+            actionText: 'Sign in',
+            loginAction: () => void signIn(),
+          }}
+        />
+      </BrandBackground>
+      {loading && <Loader loadingText={loaderText} />}
+    </View>
+  );
+}

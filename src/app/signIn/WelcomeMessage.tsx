@@ -1,0 +1,70 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { Text } from '@/components/common/Text';
+import { getBrandCode } from '@/constants/brand';
+import { FontFamily } from '@/constants/fonts';
+import { Images } from '@/constants/images';
+import { hp, wp } from '@/constants/sizes';
+import { type Theme, useThemeAwareObject } from '@/theme';
+
+interface WelcomeMessageProps {
+  userState: {
+    appTitle: string;
+    welcomeMessage: string;
+    bodyText: string;
+    actionText: string;
+    loginAction: () => void;
+  };
+}
+
+const TEXT_SCALE = 1.2;
+
+export function WelcomeMessage({ userState }: WelcomeMessageProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <SafeAreaView style={styles.area}>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <View style={styles.heading}>
+          <Image source={Images[getBrandCode()].brandLogo} resizeMode="contain" style={styles.logo} alt="" />
+          <Text accessibilityRole="header" maxFontSizeMultiplier={TEXT_SCALE} style={styles.title}>
+            {userState.appTitle}
+          </Text>
+        </View>
+        <View style={styles.card}>
+          <Text maxFontSizeMultiplier={TEXT_SCALE} style={styles.welcome}>
+            {userState.welcomeMessage}
+          </Text>
+          <Text maxFontSizeMultiplier={TEXT_SCALE} style={styles.body}>
+            {userState.bodyText}
+          </Text>
+          <ButtonCTA
+            text={userState.actionText}
+            onPress={userState.loginAction}
+            customStyle={styles.button}
+          />
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    area: { flex: 1 },
+    content: { flexGrow: 1, justifyContent: 'space-around', alignItems: 'center', padding: wp(24) },
+    heading: { alignItems: 'center', gap: hp(16) },
+    logo: { width: wp(220), height: hp(90) },
+    title: { color: colors.text.light, fontSize: wp(24), fontFamily: FontFamily.Light, textAlign: 'center' },
+    card: {
+      width: '100%',
+      maxWidth: 440,
+      gap: hp(16),
+      padding: wp(24),
+      borderRadius: 16,
+      backgroundColor: colors.background.primary,
+    },
+    welcome: { fontSize: wp(20), lineHeight: wp(26), fontFamily: FontFamily.Medium, textAlign: 'center' },
+    body: { fontSize: wp(16), lineHeight: wp(22), textAlign: 'center' },
+    button: { height: Math.max(hp(44), 44) },
+  });

@@ -1,0 +1,93 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { GET_APP_VERSION } from '@/api/documents';
+import {
+  forceUpdateAlertData,
+  initialAlertData,
+  optionalUpdateAlertData,
+} from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { AppBrand, getBrandName } from '@/constants/brand';
+import { StringConstants } from '@/constants/strings';
+import { device } from '@/platform/device';
+import { useGraphqlQuery } from '@/platform/graphql';
+import { links } from '@/platform/links';
+import { setLastSkippedVersionAlertDate, updatePrompt } from './versionCheck';
+
+const storeUnreachable = (): AlertData => ({
+  title: 'Error',
+  description: `Please proceed to the app in the ${
+    device.platform() === 'ios' ? 'appstore' : 'playstore'
+  } to update to the lastest version`,
+  positiveButtonText: 'Ok',
+});
+
+function storeLink(): string {
+  const { Tovrel, Orvik } = StringConstants.StoresLink;
+  const store = getBrandName() === AppBrand.Tovrel ? Tovrel : Orvik;
+  return device.platform() === 'ios' ? store.IOS : store.Android;
+}
+
+/** Tells the user of a newer version when the tabs open and each time the app comes back. */
+export function useUpdateAlert() {
+  const [alertData, setAlertData] = useState<AlertData>(initialAlertData);
+  const [visible, setVisible] = useState(false);
+  const [appState, setAppState] = useState<AppStateStatus>('active');
+  const { data, loading, refetch } = useGraphqlQuery(GET_APP_VERSION, {
+    app: StringConstants.AppName,
+  });
+  const record = data?.getAppVersion;
+
+  const show = (alert: AlertData) => {
+    setAlertData(alert);
+    setVisible(true);
+  };
+
+  useEffect(() => {
+    if (!record || loading || appState !== 'active') return;
+    let stale = false;
+    void updatePrompt(record, device.appVersion(), device.platform()).then((prompt) => {
+      if (!prompt || stale) return;
+      const alert = prompt.forced ? forceUpdateAlertData : optionalUpdateAlertData;
+      show(prompt.message ? { ...alert, description: prompt.message } : alert);
+    });
+    return () => {
+      stale = true;
+    };
+  }, [record, loading, appState]);
+
+  const lastState = useRef(AppState.currentState);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') setVisible(false);
+      if (state === 'active' && lastState.current === 'background') void refetch();
+      lastState.current = state;
+      setAppState(state);
+    });
+    return () => subscription.remove();
+  }, [refetch]);
+
+  const openStoresUrl = useCallback(async () => {
+    const link = storeLink();
+    try {
+      if (await links.canOpen(link)) await links.open(link);
+      setVisible(false);
+    } catch {
+      show(storeUnreachable());
+    }
+  }, []);
+
+  const skip = useCallback(async () => {
+    await setLastSkippedVersionAlertDate();
+    setVisible(false);
+  }, []);
+
+  const isStoreError = alertData.title === 'Error';
+  return {
+    ...alertData,
+    visible,
+    smallAlert: true,
+    onPressPositive: isStoreError ? () => setVisible(false) : () => void openStoresUrl(),
+    onPressNegative: alertData.negativeButtonText ? () => void skip() : undefined,
+  };
+}

@@ -1,0 +1,46 @@
+import { differenceInHours, format, parse } from 'date-fns';
+import { lt, satisfies, valid } from 'semver';
+import { KeyValueStorage } from '@/api/storage';
+import { StringConstants } from '@/constants/strings';
+import type { PlatformName } from '@/platform/device';
+
+export interface AppVersionRecord {
+  ios_supported_version?: string | null;
+  ios_current_version?: string | null;
+  android_supported_version?: string | null;
+  android_current_version?: string | null;
+  optional_message?: string | null;
+  force_message?: string | null;
+}
+
+export interface UpdatePrompt {
+  forced: boolean;
+  /** The cloud's own words, if it sent any. */
+  message: string;
+}
+
+const SKIP_DATE_FORMAT = 'yyyy-MM-dd HH:mm:ss';
+const skipDateKey = StringConstants.AsyncStorage.LastSkippedVersionAlertDate;
+
+export const setLastSkippedVersionAlertDate = () =>
+  KeyValueStorage.setItem(skipDateKey, format(new Date(), SKIP_DATE_FORMAT));
+
+async function skippedWithinTheLastDay(): Promise<boolean> {
+  const skipped = await KeyValueStorage.getItem(skipDateKey);
+  if (!skipped) return false;
+  return differenceInHours(new Date(), parse(skipped, SKIP_DATE_FORMAT, new Date())) < 24;
+}
+
+/** Which update prompt the app version calls for, if any. */
+export async function updatePrompt(
+  record: AppVersionRecord,
+  appVersion: string,
+  platform: PlatformName,
+): Promise<UpdatePrompt | null> {
+  const supported = valid(record[`${platform}_supported_version`]);
+  const current = valid(record[`${platform}_current_version`]);
+  if (!supported || !current || !valid(appVersion)) return null;
+  if (lt(appVersion, supported)) return { forced: true, message: record.force_message ?? '' };
+  if (!satisfies(appVersion, `>=${supported} <${current}`) || (await skippedWithinTheLastDay())) return null;
+  return { forced: false, message: record.optional_message ?? '' };
+}

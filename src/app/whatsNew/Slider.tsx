@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import {
+  FlatList,
+  Modal,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+  useWindowDimensions,
+} from 'react-native';
+import { setApplicationUpdateVisible } from '@/api/documents';
+import { IconButton } from '@/components/common/IconButton';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { getBrandName } from '@/constants/brand';
+import { Images } from '@/constants/images';
+import { device } from '@/platform/device';
+import { graphqlClient } from '@/platform/graphql';
+import { useAppSelector } from '@/store';
+import { type Theme, useThemeAwareObject } from '@/theme';
+import { SlidePage } from './SlidePage';
+import { getSliderData } from './slides';
+
+interface SliderProps {
+  isModalVisible: boolean;
+  onPressCrossIcon: () => void;
+  /** Tells the cloud that the user has seen the slides. */
+  updateWhatsNewStatus: boolean;
+}
+
+const PANEL_INSET = 10;
+
+export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus }: SliderProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const window = useWindowDimensions();
+  const preference = useAppSelector(({ user }) => user.userPreference);
+  const slides = getSliderData(preference?.role_id, getBrandName());
+  const [page, setPage] = useState(0);
+  const userId = preference?.user_id;
+
+  useEffect(() => {
+    setPage(0);
+    if (!updateWhatsNewStatus || !userId) return;
+    graphqlClient
+      .query({
+        document: setApplicationUpdateVisible,
+        variables: { user_id: userId, device_type: device.platform() },
+      })
+      .catch(() => undefined);
+  }, [isModalVisible, updateWhatsNewStatus, userId]);
+
+  const followPage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setPage(Math.floor(nativeEvent.contentOffset.x / (window.width - 25)));
+
+  const isSmall = window.height <= 700;
+  const slideWidth = window.width - 2 * PANEL_INSET;
+  return (
+    <Modal transparent visible={isModalVisible} animationType="slide" onRequestClose={() => undefined}>
+      <View style={[styles.panel, isSmall ? styles.smallScreen : styles.tallScreen]}>
+        <View style={styles.cross}>
+          <IconButton label="Close" onPress={onPressCrossIcon}>
+            <SvgIcon Image={Images.SVGs.Close} width={22} height={22} fill={styles.dot.color} />
+          </IconButton>
+        </View>
+        <FlatList
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={followPage}
+          data={slides}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <SlidePage slide={item} width={slideWidth} />}
+        />
+        <View style={styles.dots}>
+          {slides.map(({ id }, index) => (
+            <View key={id} style={[styles.dotShape, index === page && styles.currentDot]} />
+          ))}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    panel: {
+      marginHorizontal: PANEL_INSET,
+      marginBottom: PANEL_INSET,
+      borderRadius: 16,
+      overflow: 'hidden',
+      backgroundColor: colors.background.primary,
+      boxShadow: `0 4px 16px ${colors.backdrop.reducedOpacity}`,
+    },
+    smallScreen: { top: 20, height: '95%' },
+    tallScreen: { top: 30, height: '92%' },
+    cross: { alignItems: 'flex-end', padding: 6 },
+    dot: { color: colors.icon.primary },
+    dots: { flexDirection: 'row', justifyContent: 'center', gap: 10, padding: 16 },
+    dotShape: { width: 18, height: 18, borderRadius: 9, backgroundColor: colors.text.placeholder },
+    currentDot: { backgroundColor: colors.icon.primary },
+  });
