@@ -19,3 +19,7 @@ jest.mock('@react-native-community/netinfo', () =>
 );
 
 jest.mock('@/platform/database');
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
