@@ -1,26 +1,29 @@
-import type { CustomerRecord, InvitedCustomerRecord, Selected } from './records';
+import type { CustomerListItem, CustomerRecord, InvitedCustomerItem } from './records';
 
 /** What an asynchronous change reports to the store in place of throwing. */
 export type Outcome<Success> = ({ status: 'success' } & Success) | { status: 'failure'; error: unknown };
 
+/** The empty record while none is selected; its identifiers alone once it was deleted. */
+export type SelectedCustomer = Partial<CustomerRecord>;
+
 export type CustomerAction =
-  | { type: 'SET_CUSTOMER_LIST'; payload: CustomerRecord[] }
-  | { type: 'SET_INVITED_CUSTOMER_LIST'; payload: InvitedCustomerRecord[] }
-  | { type: 'SET_CUSTOMER'; payload: { data: Selected<CustomerRecord> } }
+  | { type: 'SET_CUSTOMER_LIST'; payload: CustomerListItem[] }
+  | { type: 'SET_INVITED_CUSTOMER_LIST'; payload: InvitedCustomerItem[] }
+  | { type: 'SET_CUSTOMER'; payload: { data: SelectedCustomer } }
   | { type: 'EDIT_CUSTOMER'; payload: Outcome<{ data: CustomerRecord }> }
   | { type: 'REMOVE_CUSTOMER'; payload: Outcome<{ customerId: string }> }
   | { type: 'REMOVE_LOCATION'; payload: Outcome<object> };
 
 export interface CustomersState {
-  customerList: CustomerRecord[];
+  customerList: CustomerListItem[];
   /** The selected customer as `data`, or the outcome of the last change. */
   customer: {
-    data?: Selected<CustomerRecord>;
+    data?: SelectedCustomer;
     status?: 'success' | 'failure';
     customerId?: string;
     error?: unknown;
   };
-  invitedCustomerList?: InvitedCustomerRecord[];
+  invitedCustomerList?: InvitedCustomerItem[];
 }
 
 const initialState: CustomersState = { customerList: [], customer: {} };

@@ -7,12 +7,11 @@ import {
   type ThermostatVerification,
 } from '@/constants/jobs';
 import type { Job, JobTask } from './jobRecords';
-import type { Selected } from './records';
 
 interface JobState {
   currentJob: Job;
-  currentJobTasks: Selected<JobTask>[];
-  currentTask: Selected<JobTask>;
+  currentJobTasks: Partial<JobTask>[];
+  currentTask: Partial<JobTask>;
   currentStep: JobSteps;
   thermostatVerification: ThermostatVerification;
   deletedTaskID: string;
@@ -34,11 +33,11 @@ const jobsSlice = createSlice({
   initialState,
   reducers: {
     setCurrentJob: (state, { payload }: PayloadAction<Job>) => ({ ...state, currentJob: payload }),
-    setCurrentJobTasks: (state, { payload }: PayloadAction<Selected<JobTask>[]>) => ({
+    setCurrentJobTasks: (state, { payload }: PayloadAction<Partial<JobTask>[]>) => ({
       ...state,
       currentJobTasks: payload,
     }),
-    setCurrentTask: (state, { payload }: PayloadAction<Selected<JobTask>>) => ({
+    setCurrentTask: (state, { payload }: PayloadAction<Partial<JobTask>>) => ({
       ...state,
       currentTask: payload,
     }),

@@ -1,7 +1,13 @@
 import type { RemoteAccessResponse } from '@/constants/enumerations';
-import type { EntityStatus, RegionRecord } from './records';
+import type { RegionRecord } from './records';
 
 type Maybe<Value> = Value | null;
+
+export interface StepStatus {
+  id?: Maybe<string | number>;
+  name: string;
+  priority?: Maybe<number>;
+}
 
 /** A commissioning job at one address. */
 export interface Job {
@@ -9,7 +15,7 @@ export interface Job {
   address_1?: Maybe<string>;
   address_2?: Maybe<string>;
   created_at?: Maybe<string>;
-  status?: Maybe<EntityStatus>;
+  status?: Maybe<StepStatus>;
   country?: Maybe<RegionRecord>;
   state?: Maybe<RegionRecord>;
   county?: Maybe<string>;
@@ -21,7 +27,7 @@ export interface Job {
 
 interface StepRun {
   id: string;
-  status?: Maybe<EntityStatus>;
+  status?: Maybe<StepStatus>;
   created_at?: Maybe<string>;
   updated_at?: Maybe<string>;
 }

@@ -1,34 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { GetOrgInfoQuery, GetOrganizationCommunicationInfoQuery } from '@/api/schema.generated';
 import type { RegionRecord } from './records';
 import type { UserAction } from './user';
 
-type Maybe<Value> = Value | null;
-
-export interface Organization {
-  id?: string;
-  name?: Maybe<string>;
-  email?: Maybe<string>;
-  phone_number?: Maybe<string>;
-  website?: Maybe<string>;
-  address_1?: Maybe<string>;
-  address_2?: Maybe<string>;
-  city?: Maybe<string>;
-  zip_code?: Maybe<string>;
-  state?: Maybe<RegionRecord>;
-  country?: Maybe<RegionRecord>;
-}
+export type Organization = NonNullable<GetOrgInfoQuery['getOrganization']>;
 
 /** How homeowners reach the organisation. */
-export interface OrganizationCommunicationInfo {
-  id?: string;
-  business_name?: Maybe<string>;
-  contact_name?: Maybe<string>;
-  reply_phone_number?: Maybe<string>;
-  reply_email_address?: Maybe<string>;
-}
+export type OrganizationCommunicationInfo = NonNullable<
+  GetOrganizationCommunicationInfoQuery['getOrganizationCommunicationInfo']
+>;
 
 interface OrganizationState {
-  organization: Organization & { address2?: string };
+  organization: Organization;
   organizationCommunicationInfo: OrganizationCommunicationInfo;
   isUserInOrg: boolean;
 }
@@ -43,7 +26,7 @@ const initialState: OrganizationState = {
     phone_number: '',
     website: '',
     address_1: '',
-    address2: '',
+    address_2: '',
     city: '',
     zip_code: '',
     state: noRegion,

@@ -1,7 +1,8 @@
 import type { Outcome } from './customers';
-import type { Selected, SystemRecord } from './records';
+import type { SystemRecord } from './records';
 
-type SelectedSystem = Selected<SystemRecord>;
+/** The empty record while none is selected. */
+export type SelectedSystem = Partial<SystemRecord>;
 
 export type SystemAction =
   | { type: 'SET_SYSTEM'; payload: { data: SelectedSystem } }

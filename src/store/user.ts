@@ -1,17 +1,10 @@
-import type { AllowedPlatforms } from '@/constants/enumerations';
+import type { GetUserPreferenceQuery } from '@/api/schema.generated';
 
-export interface UserPreference {
-  isvalid?: boolean | null;
-  role_id?: number | null;
-  organization_id?: string | null;
-  user_id?: string | null;
-  brand?: string | null;
-  allowed_platforms?: AllowedPlatforms[] | null;
-}
+export type UserPreference = Partial<NonNullable<GetUserPreferenceQuery['getUserPreference']>>;
 
 /** The signed-in user: the preference, the identity provider's tokens and the identity token's claims. Signed out, it is empty. */
 export interface LoggedInUser {
-  userPreference?: UserPreference;
+  userPreference?: UserPreference | null;
   accessToken?: string;
   idToken?: string;
   refreshToken?: string;
