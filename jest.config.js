@@ -6,6 +6,6 @@ module.exports = {
   testMatch: ['<rootDir>/{src,dev,config}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [
-    'node_modules/(?!(?:jest-)?react-native|@react-native|@react-navigation|expo|@expo|@shopify/flash-list|react-redux|@reduxjs|immer|uuid)',
+    'node_modules/(?!(?:jest-)?react-native|@react-native|@react-navigation|expo|@expo|@shopify/flash-list|react-redux|@reduxjs|immer|uuid|dseg)',
   ],
 };
