@@ -1,0 +1,163 @@
+import { CustomerUpdateTypes } from '@/constants/enumerations';
+import type { GraphqlProblem, GraphqlPush, GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
+import { logSubscriptionResponse } from '@/utils/common';
+import {
+  onCustomerAssignmentUpdate,
+  onCustomerDelete,
+  onCustomerStatusUpdate,
+  onCustomerUpdateUsingCustomerID,
+  onLocationCreateUsingCustomerId,
+  onLocationDeleteUsingCustomerId,
+  onLocationStatusUpdateUsingCustomerId,
+  onLocationUpdateUsingCustomerId,
+} from '../documents';
+import { getGraphqlOperation } from '../executor';
+import { CustomerService } from '../services/customers';
+import { close, listen } from './listen';
+import { type CustomerPushes, customerMerges } from './merge';
+import { replaceCustomer, replaceSystem, selected } from './selection';
+
+/** The streams whose pushes are written to the console. */
+const written = ['onCustomerUpdate', 'onLocationCreate'];
+
+/** The service has written the failure to the console; the next push or gap brings the next try. */
+const alreadyLogged = () => undefined;
+
+const report =
+  (field: string) =>
+  ({ errors }: { errors: GraphqlProblem[] }): void =>
+    console.log(`${field}Subscription err`, ...errors.map(({ message }) => message));
+
+/** Keeps the selected customer and its locations current while a detail screen shows them. */
+export class CustomerSubscriptions {
+  private readonly service = new CustomerService();
+  private readonly customerStreams: GraphqlSubscription[] = [];
+  private readonly locationStreams: GraphqlSubscription[] = [];
+
+  addSubscriptions(customerId: string | null | undefined, organizationId: string): void {
+    if (!customerId) return;
+    this.removeSubscriptions();
+    this.customerStreams.push(
+      this.follow(this.onCustomerUpdateSubscription(customerId), 'onCustomerUpdate', 'update', () =>
+        this.readAgain(customerId),
+      ),
+      this.follow(this.onCustomerDeleteSubscription(organizationId), 'onCustomerDelete', 'delete'),
+      this.follow(
+        this.onCustomerStatusUpdateSubscription(organizationId),
+        'onCustomerStatusUpdate',
+        'status',
+      ),
+      listen(
+        this.onUserAssignmentUpdateSubscription(customerId),
+        'onCustomerAssignmentUpdate',
+        () => this.updateUserAssignmentListOnCustomer(customerId),
+        { error: report('onCustomerAssignmentUpdate') },
+      ),
+    );
+  }
+
+  removeSubscriptions(): void {
+    close(this.customerStreams);
+  }
+
+  addLocationSubscriptions(customerId: string): void {
+    this.removeLocationSubscriptions();
+    this.locationStreams.push(
+      this.follow(this.onLocationCreateSubscription(customerId), 'onLocationCreate', 'locationAdd'),
+      this.follow(this.onLocationUpdateSubscription(customerId), 'onLocationUpdate', 'locationUpdate'),
+      this.follow(
+        this.onLocationStatusUpdateSubscription(customerId),
+        'onLocationStatusUpdate',
+        'locationStatusUpdate',
+      ),
+      this.follow(this.onLocationDeleteSubscription(customerId), 'onLocationDelete', 'locationDelete'),
+    );
+  }
+
+  removeLocationSubscriptions(): void {
+    close(this.locationStreams);
+  }
+
+  onCustomerUpdateSubscription(CustomerId: string) {
+    return getGraphqlOperation(onCustomerUpdateUsingCustomerID, { CustomerId });
+  }
+
+  onCustomerDeleteSubscription(OrganizationId: string) {
+    return getGraphqlOperation(onCustomerDelete, { OrganizationId });
+  }
+
+  onCustomerStatusUpdateSubscription(OrganizationId: string) {
+    return getGraphqlOperation(onCustomerStatusUpdate, { OrganizationId });
+  }
+
+  onUserAssignmentUpdateSubscription(customerId: string) {
+    return getGraphqlOperation(onCustomerAssignmentUpdate, { customerId });
+  }
+
+  onLocationCreateSubscription(customerId: string) {
+    return getGraphqlOperation(onLocationCreateUsingCustomerId, { customerId });
+  }
+
+  onLocationUpdateSubscription(customerId: string) {
+    return getGraphqlOperation(onLocationUpdateUsingCustomerId, { customerId });
+  }
+
+  onLocationStatusUpdateSubscription(customerId: string) {
+    return getGraphqlOperation(onLocationStatusUpdateUsingCustomerId, { customerId });
+  }
+
+  onLocationDeleteSubscription(customerId: string) {
+    return getGraphqlOperation(onLocationDeleteUsingCustomerId, { customerId });
+  }
+
+  /** Merges a pushed record into the selected customer. */
+  updateCustomerDetails<Kind extends CustomerUpdateTypes>(record: CustomerPushes[Kind], kind: Kind): void {
+    const customer = selected.customer();
+    if (!customer || !record.id) return;
+    if (kind === CustomerUpdateTypes.LocationDelete) this.clearSystemAt(record.id);
+    replaceCustomer(customer, customerMerges[kind](customer, record));
+  }
+
+  /** Reads the customer's assigned users again. */
+  async updateUserAssignmentListOnCustomer(customerId: string): Promise<void> {
+    if (!selected.customer()) return;
+    const answer = await this.service.getUsersAssignedToCustomer(customerId).catch(alreadyLogged);
+    // The user may have opened another customer during the wait.
+    const customer = selected.customer();
+    if (!answer || !customer || customer.id !== answer.id) return;
+    replaceCustomer(customer, { ...customer, assigned_users: answer.assigned_users });
+  }
+
+  /** After a gap, whatever was pushed meanwhile is in the answer. */
+  private async readAgain(customerId: string): Promise<void> {
+    const answer = await this.service.getCustomer(customerId).catch(alreadyLogged);
+    if (answer === undefined || selected.customer()?.id !== customerId) return;
+    if (answer) this.updateCustomerDetails(answer, CustomerUpdateTypes.Update);
+    else this.updateCustomerDetails({ id: customerId }, CustomerUpdateTypes.Delete);
+
+    const system = selected.system();
+    const current = answer?.locations
+      ?.flatMap(({ systems }) => systems ?? [])
+      .find(({ id }) => id === system?.id);
+    if (system) replaceSystem(system, current ? { ...system, ...current } : {});
+  }
+
+  private clearSystemAt(locationId: string): void {
+    const location = selected.customer()?.locations?.find(({ id }) => id === locationId);
+    const system = selected.system();
+    if (system && location?.systems?.some(({ id }) => id === system.id)) replaceSystem(system, {});
+  }
+
+  private follow<Field extends string, Kind extends CustomerUpdateTypes>(
+    stream: GraphqlStream<{ [Name in Field]: CustomerPushes[Kind] | null }>,
+    field: Field,
+    kind: Kind,
+    gap?: () => void,
+  ): GraphqlSubscription {
+    const merge = (record: CustomerPushes[Kind], push: GraphqlPush<unknown>) => {
+      if (written.includes(field)) logSubscriptionResponse(push);
+      this.updateCustomerDetails(record, kind);
+    };
+    return listen(stream, field, merge, { error: report(field), gap });
+  }
+}

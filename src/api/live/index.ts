@@ -1,0 +1,2 @@
+export { CustomerSubscriptions } from './customers';
+export { SystemSubscriptions } from './systems';

@@ -1,0 +1,93 @@
+import type { CustomerUpdateTypes } from '@/constants/enumerations';
+import type { SelectedCustomer } from '@/store/customers';
+import type { CustomerRecord, EntityStatus, LocationRecord, SystemRecord } from '@/store/records';
+
+/* How pushed records change the selected customer. A push that concerns nothing in it changes nothing. */
+
+interface Identified {
+  id: string;
+}
+
+interface StatusPush extends Identified {
+  status: EntityStatus;
+}
+
+/** What is pushed with each kind of change. */
+export interface CustomerPushes {
+  update: CustomerRecord;
+  status: StatusPush;
+  delete: Identified;
+  locationAdd: LocationRecord;
+  locationUpdate: LocationRecord;
+  locationStatusUpdate: StatusPush;
+  locationDelete: Identified;
+}
+
+type CustomerMerges = {
+  [Kind in CustomerUpdateTypes]: (customer: SelectedCustomer, push: CustomerPushes[Kind]) => SelectedCustomer;
+};
+
+export const customerMerges: CustomerMerges = {
+  update: (customer, push) => (customer.id === push.id ? push : customer),
+  status: (customer, { id, status }) => (customer.id === id ? { ...customer, status } : customer),
+  delete: (customer, push) => (customer.id === push.id ? push : customer),
+  locationAdd: (customer, location) => ({ ...customer, locations: put(customer.locations ?? [], location) }),
+  locationUpdate: (customer, location) =>
+    withLocations(customer, (locations) => change(locations, location.id, () => location)),
+  locationStatusUpdate: (customer, { id, status }) =>
+    withLocations(customer, (locations) => change(locations, id, (location) => ({ ...location, status }))),
+  locationDelete: (customer, { id }) => withLocations(customer, (locations) => without(locations, id)),
+};
+
+/** Adds a system to its location, or replaces the one that is there already. */
+export const addSystem = (customer: SelectedCustomer, system: SystemRecord): SelectedCustomer =>
+  withLocations(customer, (locations) =>
+    change(locations, system.location_id, (location) => ({
+      ...location,
+      systems: put(location.systems ?? [], system),
+    })),
+  );
+
+export const changeSystem = (
+  customer: SelectedCustomer,
+  id: string,
+  edit: (system: SystemRecord) => SystemRecord,
+): SelectedCustomer =>
+  withLocations(customer, (locations) =>
+    locations.map((location) => withSystems(location, (systems) => change(systems, id, edit))),
+  );
+
+/** Removes a system, and its location when no other system is there. */
+export const removeSystem = (
+  customer: SelectedCustomer,
+  { id, location_id }: Identified & { location_id: string },
+): SelectedCustomer =>
+  withLocations(customer, (locations) => {
+    const systems = locations.find((location) => location.id === location_id)?.systems ?? [];
+    const onlySystem = systems.length === 1 && systems[0]?.id === id;
+    return onlySystem
+      ? without(locations, location_id)
+      : change(locations, location_id, (location) => withSystems(location, (all) => without(all, id)));
+  });
+
+const withLocations = (
+  customer: SelectedCustomer,
+  edit: (locations: LocationRecord[]) => LocationRecord[],
+): SelectedCustomer => (customer.locations ? { ...customer, locations: edit(customer.locations) } : customer);
+
+const withSystems = (
+  location: LocationRecord,
+  edit: (systems: SystemRecord[]) => SystemRecord[],
+): LocationRecord => (location.systems ? { ...location, systems: edit(location.systems) } : location);
+
+const change = <Item extends Identified>(
+  list: Item[],
+  id: string | undefined,
+  edit: (item: Item) => Item,
+): Item[] => list.map((item) => (item.id === id ? edit(item) : item));
+
+const put = <Item extends Identified>(list: Item[], item: Item): Item[] =>
+  list.some(({ id }) => id === item.id) ? change(list, item.id, () => item) : [...list, item];
+
+const without = <Item extends Identified>(list: Item[], id: string): Item[] =>
+  list.filter((item) => item.id !== id);

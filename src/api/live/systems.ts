@@ -1,0 +1,102 @@
+import type { GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
+import type { SelectedCustomer } from '@/store/customers';
+import type { EntityStatus, SystemRecord } from '@/store/records';
+import type { SelectedSystem } from '@/store/system';
+import {
+  onSystemCreateUsingCustomerID,
+  onSystemDeleteUsingCustomerID,
+  onSystemStatusUpdate,
+  onSystemUpdateUsingCustomerID,
+} from '../documents';
+import { getGraphqlOperation } from '../executor';
+import { listen } from './listen';
+import { addSystem, changeSystem, removeSystem } from './merge';
+import { replaceCustomer, replaceSystem, selected } from './selection';
+
+/** What is pushed with each kind of change. */
+interface SystemPushes {
+  create: SystemRecord;
+  update: SystemRecord;
+  status: { id: string; status: EntityStatus };
+  delete: { id: string; location_id: string };
+}
+
+type SystemChange = keyof SystemPushes;
+
+const merges: {
+  [Kind in SystemChange]: {
+    inCustomer: (customer: SelectedCustomer, push: SystemPushes[Kind]) => SelectedCustomer;
+    inSystem: (system: SelectedSystem, push: SystemPushes[Kind]) => SelectedSystem;
+  };
+} = {
+  create: { inCustomer: addSystem, inSystem: (system) => system },
+  update: {
+    inCustomer: (customer, push) => changeSystem(customer, push.id, () => push),
+    inSystem: (_system, push) => push,
+  },
+  status: {
+    inCustomer: (customer, { id, status }) => changeSystem(customer, id, (system) => ({ ...system, status })),
+    inSystem: (system, { status }) => ({ ...system, status }),
+  },
+  delete: { inCustomer: removeSystem, inSystem: () => ({}) },
+};
+
+/** Keeps the systems of the selected customer and the selected system current. */
+export class SystemSubscriptions {
+  private readonly streams = new Map<SystemChange, GraphqlSubscription>();
+
+  addSubscriptions(customerId: string | null | undefined, organizationId: string | null | undefined): void {
+    if (!customerId || !organizationId) return;
+    const created = getGraphqlOperation(onSystemCreateUsingCustomerID, { CustomerId: customerId });
+    const statusChanged = getGraphqlOperation(onSystemStatusUpdate, { OrganizationId: organizationId });
+    this.follow('create', created, 'onSystemCreate');
+    this.follow('status', statusChanged, 'onSystemStatusUpdate');
+  }
+
+  removeSubscriptions(): void {
+    this.close('create');
+    this.close('status');
+  }
+
+  updateSystemSubscription(customerId: string): void {
+    const updated = getGraphqlOperation(onSystemUpdateUsingCustomerID, { CustomerId: customerId });
+    this.follow('update', updated, 'onSystemUpdate');
+  }
+
+  addDeleteSystemSubscription(customerId: string): void {
+    const deleted = getGraphqlOperation(onSystemDeleteUsingCustomerID, { CustomerId: customerId });
+    this.follow('delete', deleted, 'onSystemDelete');
+  }
+
+  removeDeleteAndUpdateSystemSubscription(): void {
+    this.close('delete');
+    this.close('update');
+  }
+
+  /** Merges a pushed record into the selected customer, then into the selected system when it is the same. */
+  updateSystemDetails<Kind extends SystemChange>(record: SystemPushes[Kind], kind: Kind): void {
+    if (!record.id) return;
+    const { inCustomer, inSystem } = merges[kind];
+    const customer = selected.customer();
+    if (customer) replaceCustomer(customer, inCustomer(customer, record));
+    const system = selected.system();
+    if (system?.id === record.id) replaceSystem(system, inSystem(system, record));
+  }
+
+  private follow<Kind extends SystemChange, Field extends string>(
+    kind: Kind,
+    stream: GraphqlStream<{ [Name in Field]: SystemPushes[Kind] | null }>,
+    field: Field,
+  ): void {
+    this.close(kind);
+    this.streams.set(
+      kind,
+      listen(stream, field, (record) => this.updateSystemDetails(record, kind)),
+    );
+  }
+
+  private close(kind: SystemChange): void {
+    this.streams.get(kind)?.unsubscribe();
+    this.streams.delete(kind);
+  }
+}
