@@ -1,0 +1,3 @@
+export { Range } from './range';
+export type { Reading, Setting, SwitchedSetting } from './setting';
+export * as Thermostat from './thermostat';

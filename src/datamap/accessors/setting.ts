@@ -1,0 +1,214 @@
+/**
+ * The one shape of every accessor, and the builders that make them.
+ *
+ * A `Setting` reads one setting from a datamap, lists its choices, words a value for display and turns a choice
+ * into the keys to write. It never changes the datamap it is given: the caller lays the result of `set` over its
+ * own. Any setting can therefore drive any settings row.
+ *
+ * Most settings are one line of a table, made by a builder below:
+ *
+ *   export const ScreenSaver = choice('screenSaverMode', [[0, 'off'], [1, 'blank screen']]);
+ *   export const LightBar = toggle('lightBarEnabled');
+ *   export const HumidityOffset = amount('humOffset', MathUtils.fill(-15, 15), percent);
+ *
+ * A member that differs goes into the last argument: `{ supported: (datamap) => … }`.
+ */
+import { formatDateToTime, formatDegreeUnits } from '@/utils/common';
+import type { PlainTime } from '@/utils/math';
+import { MathUtils, TemperatureUnit } from '@/utils/math';
+import type { Datamap, KeyOf, PartialDatamap } from '../record';
+import type { Range } from './range';
+
+/** What the thermostat or its equipment reports. */
+export interface Reading<Value> {
+  /** The value in the user's unit; nothing while the datamap holds no usable one. */
+  get(datamap: Datamap): Value | undefined;
+  /** The whole text to show, with its unit. */
+  format(datamap: Datamap, value: Value | undefined): string;
+  /** Whether this thermostat and its equipment have it. */
+  supported(datamap: Datamap): boolean;
+}
+
+export interface Setting<Value> extends Reading<Value> {
+  /** The keys to write, whether or not they change. Fails for a value that the setting cannot take. */
+  set(datamap: Datamap, value: Value): PartialDatamap;
+  /** What may be chosen, in display order. Empty for free text. */
+  options(datamap: Datamap): readonly Value[];
+}
+
+/** A setting with a switch of its own beside the value. */
+export interface SwitchedSetting<Value> extends Setting<Value> {
+  enabled(datamap: Datamap): boolean;
+  setEnabled(datamap: Datamap, on: boolean): PartialDatamap;
+}
+
+type Members<Value> = Pick<Setting<Value>, 'get' | 'set' | 'options'> & Partial<Setting<Value>>;
+
+/** Shown where there is no value to show. */
+export const NO_VALUE = '--';
+
+export function setting<Value>(members: Members<Value>): Setting<Value> {
+  return {
+    format: (_datamap, value) => (value === undefined ? NO_VALUE : String(value)),
+    supported: () => true,
+    ...members,
+  };
+}
+
+export const write = <Value>(key: KeyOf<Value>, value: Value) => ({ [key]: value }) as PartialDatamap;
+
+/** What equipment sends for a value that it does not have, by the size of the value. */
+const notReported = new Set<unknown>([undefined, 255, 32767, 65535, 4294967295]);
+
+export const isReported = (datamap: Datamap, key: KeyOf<number>) => !notReported.has(datamap[key]);
+
+/** A coded value: the codes that the record stores, with their words, in display order. */
+export function choice<Code extends number>(
+  key: KeyOf<number>,
+  entries: readonly (readonly [code: Code, label: string])[],
+  members: Partial<Setting<Code>> = {},
+): Setting<Code> {
+  const labels = new Map<number | undefined, string>(entries);
+  const codes = entries.map(([code]) => code);
+  return setting<Code>({
+    get: (datamap) => codes.find((code) => code === datamap[key]),
+    set(_datamap, code) {
+      if (!labels.has(code)) throw new RangeError(`Unknown ${key} value`);
+      return write<number>(key, code);
+    },
+    options: () => codes,
+    format: (_datamap, code) => labels.get(code) ?? NO_VALUE,
+    supported: (datamap) => isReported(datamap, key),
+    ...members,
+  });
+}
+
+/** A number that is stored as the user sees it. */
+export function amount(
+  key: KeyOf<number>,
+  options: readonly number[],
+  format: Setting<number>['format'],
+  members: Partial<Setting<number>> = {},
+): Setting<number> {
+  return setting({
+    get: (datamap) => (isReported(datamap, key) ? datamap[key] : undefined),
+    set: (_datamap, value) => write(key, value),
+    options: () => options,
+    format,
+    supported: (datamap) => isReported(datamap, key),
+    ...members,
+  });
+}
+
+/** A difference of temperatures: stored in Celsius, offered in the steps of the user's unit. */
+export function interval(
+  key: KeyOf<number>,
+  options: Setting<number>['options'],
+  members: Partial<Setting<number>> = {},
+): Setting<number> {
+  return setting({
+    get: (datamap) =>
+      TemperatureUnit.snapToPrecision(datamap, TemperatureUnit.intervalCelsiusToUser(datamap, datamap[key])),
+    set: (datamap, value) => write(key, TemperatureUnit.intervalUserToCelsius(datamap, value)),
+    options,
+    format: degrees,
+    ...members,
+  });
+}
+
+/** A number as the equipment reports it. */
+export function reading(
+  key: KeyOf<number>,
+  format: Setting<number>['format'],
+  convert: (datamap: Datamap, value: number) => number = (_datamap, value) => value,
+): Reading<number> {
+  const supported = (datamap: Datamap) => isReported(datamap, key);
+  return {
+    get: (datamap) => (supported(datamap) ? convert(datamap, datamap[key]) : undefined),
+    format,
+    supported,
+  };
+}
+
+type SwitchKey = KeyOf<boolean | number>;
+
+/** On or off. Some switches are stored as numbers of their own: `toggle(key, { off: 1, on: 2 })`. */
+export function toggle(
+  key: SwitchKey,
+  stored: { off: boolean | number; on: boolean | number } = { off: false, on: true },
+  members: Partial<Setting<boolean>> = {},
+): Setting<boolean> {
+  return setting<boolean>({
+    // Records hold 1 for true where another writer was at work.
+    get: (datamap) => Number(datamap[key]) === Number(stored.on),
+    set: (_datamap, on) => write(key, on ? stored.on : stored.off),
+    options: () => [false, true],
+    format: (_datamap, on) => (on ? 'on' : 'off'),
+    ...members,
+  });
+}
+
+export function freeText(key: KeyOf<string>): Setting<string> {
+  return setting({
+    get: (datamap) => datamap[key],
+    set: (_datamap, value) => write(key, value),
+    options: () => [],
+  });
+}
+
+export const MINUTES_PER_SLOT = 15;
+
+export const timeOfSlot = (slot: number) => MathUtils.deserializePlainTime(slot * MINUTES_PER_SLOT);
+export const slotOfTime = (time: PlainTime) => MathUtils.serializePlainTime(time) / MINUTES_PER_SLOT;
+
+const timesOfDay = MathUtils.fill(0, 95).map(timeOfSlot);
+
+/** A time of day on the quarter hour. */
+export function timeOfDay(key: KeyOf<number>): Setting<PlainTime> {
+  return setting({
+    get: (datamap) => timeOfSlot(datamap[key]),
+    set: (_datamap, time) => write(key, Math.round(slotOfTime(time))),
+    options: () => timesOfDay,
+    format: (datamap, time) => (time ? formatDateToTime(time, Boolean(datamap.systemTime24)) : NO_VALUE),
+  });
+}
+
+interface PairEnd extends Partial<Setting<number>> {
+  /** The lowest and the highest value that may be chosen for this end. */
+  between(datamap: Datamap): [lowest: number, highest: number];
+}
+
+interface Pair {
+  range(datamap: Datamap): Range;
+  write(datamap: Datamap, range: Range): PartialDatamap;
+  step(datamap: Datamap): number;
+  format: Setting<number>['format'];
+  low: PairEnd;
+  high: PairEnd;
+}
+
+/** Two numbers that keep their distance: choosing one moves the other when the two would come too close. */
+export function pair({ range, write: store, step, format, ...ends }: Pair) {
+  const end = (name: 'low' | 'high') => {
+    const { between, ...members } = ends[name];
+    return setting<number>({
+      get: (datamap) => range(datamap)[name],
+      set(datamap, value) {
+        const chosen = range(datamap);
+        chosen[name] = MathUtils.clamp(value, ...between(datamap));
+        return store(datamap, chosen);
+      },
+      options: (datamap) => MathUtils.fill(...between(datamap), step(datamap)),
+      format,
+      ...members,
+    });
+  };
+  return { low: end('low'), high: end('high') };
+}
+
+/** 72°F or 22.5°C. */
+export const degrees: Setting<number>['format'] = (datamap, value) =>
+  value === undefined ? NO_VALUE : `${value}${formatDegreeUnits(datamap.units)}`;
+
+export const percent: Setting<number>['format'] = (_datamap, value) =>
+  value === undefined ? NO_VALUE : `${value}%`;

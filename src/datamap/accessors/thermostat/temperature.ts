@@ -1,0 +1,188 @@
+import { MathUtils, TemperatureUnit } from '@/utils/math';
+import { Control, Language, Protocol, TemperatureUnit as TemperatureUnitCode } from '../../enumerations';
+import type { Datamap, KeyOf, PartialDatamap } from '../../record';
+import { getControl, setControl } from './control';
+import { Range } from '../range';
+import { degrees, interval, pair, reading } from '../setting';
+
+const { fill } = MathUtils;
+const { deserializeSetpoint, intervalCelsiusToUser, intervalUserToCelsius } = TemperatureUnit;
+const { temperatureCelsiusToUser, temperaturePrecision, temperatureUserToCelsius } = TemperatureUnit;
+
+/** The number alone, as the thermostat's language writes it: 22.0 or 22,0 in Celsius, 72 in Fahrenheit. */
+export function formatTemperature(datamap: Datamap, value: number): string {
+  const text = value.toFixed(TemperatureUnit.fractionDigits(datamap));
+  return datamap.language === Language.French ? text.replace('.', ',') : text;
+}
+
+interface SetpointLimits {
+  minHeat: number;
+  maxHeat: number;
+  minCool: number;
+  maxCool: number;
+}
+
+/** What each equipment protocol allows, in Celsius. */
+const celsiusLimits: Record<Protocol, SetpointLimits> = {
+  [Protocol.CT]: { minHeat: 10, maxHeat: 32, minCool: 10, maxCool: 32 },
+  [Protocol.Q5Q6]: { minHeat: 16, maxHeat: 31.1, minCool: 16.7, maxCool: 32 },
+  [Protocol.R33]: { minHeat: 13.9, maxHeat: 30, minCool: 17.8, maxCool: 32 },
+};
+
+/** Limits move inwards to the steps of the user's unit. */
+const lowest = (datamap: Datamap, ...values: number[]) =>
+  MathUtils.ceil(Math.max(...values), temperaturePrecision(datamap));
+const highest = (datamap: Datamap, ...values: number[]) =>
+  MathUtils.floor(Math.min(...values), temperaturePrecision(datamap));
+
+/** The setpoints that the equipment's protocol allows, in the user's unit. */
+export function getProtocolLimits(datamap: Datamap): SetpointLimits {
+  const limits = celsiusLimits[datamap.equipmentCommunication as Protocol] ?? celsiusLimits[Protocol.CT];
+  const toUser = (celsius: number) => temperatureCelsiusToUser(datamap, celsius);
+  return {
+    minHeat: lowest(datamap, toUser(limits.minHeat)),
+    maxHeat: highest(datamap, toUser(limits.maxHeat)),
+    minCool: lowest(datamap, toUser(limits.minCool)),
+    maxCool: highest(datamap, toUser(limits.maxCool)),
+  };
+}
+
+const getDeadband = (datamap: Datamap) =>
+  TemperatureUnit.snapToPrecision(datamap, intervalCelsiusToUser(datamap, datamap.tempDeltaMin));
+
+/** The setpoints that may be chosen: within the protocol's limits and the installer's, a deadband apart. */
+export function getSetpointLimits(datamap: Datamap): SetpointLimits {
+  const protocol = getProtocolLimits(datamap);
+  const deadband = getDeadband(datamap);
+  const min = temperatureCelsiusToUser(datamap, datamap.tempSPMin);
+  const max = temperatureCelsiusToUser(datamap, datamap.tempSPMax);
+  return {
+    minHeat: lowest(datamap, min, protocol.minHeat),
+    maxHeat: highest(datamap, max - deadband, protocol.maxCool - deadband, protocol.maxHeat),
+    minCool: lowest(datamap, min + deadband, protocol.minCool, protocol.minHeat + deadband),
+    maxCool: highest(datamap, max, protocol.maxCool),
+  };
+}
+
+type SetpointKey = KeyOf<number>;
+type Pair = readonly [heat: SetpointKey, cool: SetpointKey];
+
+const home: Pair = ['hspHome', 'cspHome'];
+const away: Pair = ['hspAway', 'cspAway'];
+const scheduled: Pair = ['hspSched', 'cspSched'];
+
+const inForce = (datamap: Datamap): Pair =>
+  ({ [Control.Adjust]: home, [Control.Away]: away, [Control.Schedule]: scheduled })[getControl(datamap)];
+
+/** A heating and a cooling setpoint that stay a deadband apart. */
+function setpoints(
+  source: (datamap: Datamap) => Pair,
+  [heatKey, coolKey]: Pair,
+  alongside: (datamap: Datamap) => PartialDatamap = () => ({}),
+) {
+  const { low, high } = pair({
+    range(datamap) {
+      const [heat, cool] = source(datamap);
+      const { minHeat, maxCool } = getSetpointLimits(datamap);
+      return new Range(
+        deserializeSetpoint(datamap, datamap[heat]),
+        deserializeSetpoint(datamap, datamap[cool]),
+        { deltaMin: getDeadband(datamap), min: minHeat, max: maxCool },
+      );
+    },
+    write: (datamap, range) => ({
+      [heatKey]: temperatureUserToCelsius(datamap, range.low),
+      [coolKey]: temperatureUserToCelsius(datamap, range.high),
+      ...alongside(datamap),
+    }),
+    step: temperaturePrecision,
+    format: degrees,
+    low: {
+      between(datamap) {
+        const { minHeat, maxHeat } = getSetpointLimits(datamap);
+        return [minHeat, maxHeat];
+      },
+    },
+    high: {
+      between(datamap) {
+        const { minCool, maxCool } = getSetpointLimits(datamap);
+        return [minCool, maxCool];
+      },
+    },
+  });
+  return { Heat: low, Cool: high };
+}
+
+export const SetpointsHome = setpoints(() => home, home);
+export const SetpointsAway = setpoints(() => away, away);
+export const SetpointsScheduled = setpoints(() => scheduled, scheduled);
+
+/** The pair in force. Changing it is a manual change: it ends away and pauses the schedule. */
+export const SetpointsActive = setpoints(inForce, home, (datamap) => setControl(datamap, Control.Adjust));
+
+/** The lowest heating and the highest cooling setpoint that the thermostat's user may choose. */
+const userLimits = pair({
+  range(datamap) {
+    const { minHeat, maxCool } = getSetpointLimits(datamap);
+    const protocol = getProtocolLimits(datamap);
+    const limits = { deltaMin: getDeadband(datamap), min: protocol.minHeat, max: protocol.maxCool };
+    return new Range(minHeat, maxCool, limits);
+  },
+  write: (datamap, { low, high }) => ({
+    tempSPMin: temperatureUserToCelsius(datamap, low),
+    tempSPMax: temperatureUserToCelsius(datamap, high),
+  }),
+  step: temperaturePrecision,
+  format: degrees,
+  low: {
+    between(datamap) {
+      const { minHeat, maxCool } = getProtocolLimits(datamap);
+      return [minHeat, maxCool - getDeadband(datamap)];
+    },
+  },
+  high: {
+    between(datamap) {
+      const { minHeat, maxCool } = getProtocolLimits(datamap);
+      return [minHeat + getDeadband(datamap), maxCool];
+    },
+  },
+});
+
+export const MinHeatSetpoint = userLimits.low;
+export const MaxCoolSetpoint = userLimits.high;
+
+/** How far cooling may go below its setpoint to dehumidify stays 1 °C below the deadband. */
+const overcoolAndDeadband = pair({
+  range: (datamap) =>
+    new Range(intervalCelsiusToUser(datamap, datamap.overcoolAmount), getDeadband(datamap), {
+      deltaMin: intervalCelsiusToUser(datamap, 1),
+      min: 0,
+      max: intervalCelsiusToUser(datamap, 5),
+    }),
+  write: (datamap, { low, high }) => ({
+    overcoolAmount: Math.min(intervalUserToCelsius(datamap, low), 2),
+    tempDeltaMin: intervalUserToCelsius(datamap, high),
+  }),
+  step: temperaturePrecision,
+  format: degrees,
+  low: {
+    between: (datamap) => [0, intervalCelsiusToUser(datamap, 3)],
+    options(datamap) {
+      const step = temperaturePrecision(datamap);
+      return fill(0, intervalCelsiusToUser(datamap, 2) - step, step);
+    },
+  },
+  high: { between: (datamap) => [intervalCelsiusToUser(datamap, 1), intervalCelsiusToUser(datamap, 5)] },
+});
+
+export const OvercoolAmount = overcoolAndDeadband.low;
+export const TemperatureDeadband = overcoolAndDeadband.high;
+
+/** Added to the indoor temperature that the thermostat shows. */
+export const TemperatureOffset = interval('tempOffset', (datamap) => {
+  const furthest = datamap.units === TemperatureUnitCode.Fahrenheit ? 7 : 3.5;
+  return fill(-furthest, furthest, temperaturePrecision(datamap));
+});
+
+export const TemperatureIndoor = reading('tempIndoor', degrees, deserializeSetpoint);
+export const TemperatureOutdoor = reading('tempOutdoor', degrees, deserializeSetpoint);
