@@ -1,3 +1,4 @@
+import 'react-native-gesture-handler/jestSetup';
 import type { readBuildSettings } from './config/settings';
 
 jest.mock('@/platform/settings', () => ({
@@ -23,3 +24,9 @@ jest.mock('@/platform/database');
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+// Icon fonts are there at once; else every icon draws again after the test has looked.
+jest.mock('expo-font', () => ({
+  ...jest.requireActual<object>('expo-font'),
+  isLoaded: () => true,
+}));

@@ -938,7 +938,7 @@ export type GetThermostatDetailsQueryVariables = Exact<{
 }>;
 
 
-export type GetThermostatDetailsQuery = { getThermostatDetails: { datamap: string | null, expired_at: string | null, access_level: string, name: string, thermostat_protocol: { id: string, name: string } | null, performance_category: Array<{ id: string, name: string, performance_metrics: Array<{ id: string, name: string }> }> | null } | null };
+export type GetThermostatDetailsQuery = { getThermostatDetails: { datamap: string | null, expired_at: string | null, access_level: string, name: string, thermostat_protocol: { id: string, name: string } | null, performance_category: Array<{ id: string, name: string, performance_metrics: Array<{ id: number, name: string }> }> | null } | null };
 
 export type GetThermostatInformationQueryVariables = Exact<{
   certificateId: string;
@@ -1062,3 +1062,13 @@ export type UpdateUserNameMutationVariables = Exact<{ [key: string]: never; }>;
 
 
 export type UpdateUserNameMutation = { updateUserName: boolean | null };
+
+export type GetEquipmentModelsWithoutOrgQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetEquipmentModelsWithoutOrgQuery = { getEquipmentModels: Array<{ id: string, prefix: string, name: string, type: string, title: string, description: string | null, imageURL: string | null, thermostat_protocol_id: string, dummy_model_number: string | null, operating_model: string | null, is_orvik_brand: boolean | null, is_tovrel_brand: boolean | null, is_halvern_brand: boolean | null, equipment_model_members: Array<{ id: string, model_number: string, name: string }> }> | null };
+
+export type GetSystemProfilesWithoutOrgQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetSystemProfilesWithoutOrgQuery = { getSystemProfiles: Array<{ id: string, name: string, description: string | null, thermostat_protocol_id: string, settings: string, type: string, organization_id: string | null, updated_at: string, device_id: string | null, thermostat_protocol: { id: string, name: string } | null, thermostat_model: { id: string, name: string, type: string | null } | null, equipment_models: Array<{ id: string, prefix: string, name: string, type: string, title: string, description: string | null, imageURL: string | null, thermostat_protocol_id: string, dummy_model_number: string | null, operating_model: string | null, is_orvik_brand: boolean | null, is_tovrel_brand: boolean | null, is_halvern_brand: boolean | null, equipment_model_members: Array<{ id: string, model_number: string, name: string }> }> }> | null };

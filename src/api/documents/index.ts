@@ -16,3 +16,4 @@ export * from './systems';
 export * from './systemTests';
 export * from './thermostats';
 export * from './users';
+export * from './withoutOrganization';

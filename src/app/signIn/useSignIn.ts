@@ -13,6 +13,7 @@ import {
   getEquipmentModelsWithoutOrg,
   getSystemProfilesWithoutOrg,
 } from '../synchronisation';
+import { prepareOfflineDB } from '@/profiles/offline/database';
 import { SyncStatus } from '@/profiles/syncStatus';
 
 const CREDENTIALS_USER = 'tovrelDealer';
@@ -40,7 +41,7 @@ export function useSignIn() {
       const userPreference = await AuthService.getUserPreference();
       setLoaderText(SYNCING);
       const synchronised = userPreference?.isvalid
-        ? (await new LoginSyncManager(idToken).handleSync()) === SyncStatus.SuccessSync
+        ? (await new LoginSyncManager(idToken, userPreference).handleSync()) === SyncStatus.SuccessSync
         : await synchroniseWithoutOrganisation();
       if (!synchronised) {
         showToast(StringConstants.Errors.InternetError);
@@ -71,6 +72,8 @@ export function useSignIn() {
   );
 
   useEffect(() => {
+    // Loads while the user signs in; the synchronisation waits for it, and asks again if this failed.
+    void prepareOfflineDB().catch(() => undefined);
     void (async () => {
       const credentials = await AuthService.checkForLoginCredentails();
       if (credentials?.idToken) await signIn(credentials);

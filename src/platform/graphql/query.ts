@@ -5,7 +5,9 @@ import type { Authorization, GraphqlAnswer, GraphqlRequest } from './types';
 
 const credential = (authorization: Authorization): Record<string, string> => {
   const [header, value] =
-    authorization === 'apiKey' ? ['x-api-key', buildSettings.apiKey] : ['Authorization', identityToken()];
+    authorization === 'apiKey'
+      ? ['x-api-key', buildSettings.apiKey]
+      : ['Authorization', authorization === 'token' ? identityToken() : authorization.idToken];
   return value ? { [header]: value } : {};
 };
 

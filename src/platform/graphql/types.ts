@@ -5,8 +5,11 @@ export type GraphqlDocument<Result, Variables> = string & {
   readonly [operation]: (variables: Variables) => Result;
 };
 
-/** Signed-in calls carry the identity token; the few made without a valid user carry the API key. */
-export type Authorization = 'token' | 'apiKey';
+/**
+ * Signed-in calls carry the current identity token, the few made without a valid user the API key.
+ * Work that must stay with one user, whoever signs in meanwhile, names that user's token.
+ */
+export type Authorization = 'token' | 'apiKey' | { idToken: string };
 
 export interface GraphqlProblem {
   message: string;

@@ -1,0 +1,35 @@
+import { deleteDatabaseSync, openDatabaseSync, type SQLiteDatabase, type SQLiteStatement } from 'expo-sqlite';
+import { isDamage } from './damage';
+import type { Database, Databases, SqlRow } from './types';
+
+export type * from './types';
+
+function phoneDatabase(file: SQLiteDatabase): Database {
+  const statements = new Map<string, SQLiteStatement>();
+  const prepared = (sql: string): SQLiteStatement => {
+    const statement = statements.get(sql) ?? file.prepareSync(sql);
+    statements.set(sql, statement);
+    return statement;
+  };
+  return {
+    query: (sql, values = []) => prepared(sql).executeSync<SqlRow>(values).getAllSync(),
+    run: (sql, values = []) => prepared(sql).executeSync(values).changes,
+  };
+}
+
+export const databases: Databases = {
+  prepare: () => Promise.resolve(),
+  open: (name, accepts) => {
+    const fileName = `${name}.sqlite`;
+    const file = openDatabaseSync(fileName);
+    try {
+      const database = phoneDatabase(file);
+      if (accepts(database)) return database;
+    } catch (error) {
+      if (!isDamage(error)) throw error;
+    }
+    file.closeSync();
+    deleteDatabaseSync(fileName);
+    return phoneDatabase(openDatabaseSync(fileName));
+  },
+};

@@ -1,0 +1,70 @@
+import type { Database as SqlJsFile, SqlJsStatic, Statement } from 'sql.js';
+import { isDamage } from './damage';
+import type { Database, SqlRow, SqlValue } from './types';
+
+/** A database in memory that can be saved as the bytes of a SQLite file. */
+export interface MemoryDatabase extends Database {
+  bytes(): Uint8Array;
+}
+
+function memoryDatabase(file: SqlJsFile, onChange: () => void): MemoryDatabase {
+  const statements = new Map<string, Statement>();
+  const configure = () => {
+    statements.clear();
+    // Nothing to flush to disk: keep the roll-back journal and every page in memory.
+    file.exec('PRAGMA journal_mode = MEMORY; PRAGMA cache_size = -65536');
+  };
+  const prepared = (sql: string): Statement => {
+    const statement = statements.get(sql) ?? file.prepare(sql);
+    statements.set(sql, statement);
+    return statement;
+  };
+  configure();
+  return {
+    query: (sql, values = []) => {
+      const statement = prepared(sql);
+      const rows: SqlRow[] = [];
+      try {
+        statement.bind(values);
+        const columns = statement.getColumnNames();
+        while (statement.step()) {
+          const cells = statement.get() as SqlValue[];
+          const row: SqlRow = {};
+          columns.forEach((column, index) => (row[column] = cells[index] ?? null));
+          rows.push(row);
+        }
+      } finally {
+        statement.reset();
+      }
+      return rows;
+    },
+    run: (sql, values = []) => {
+      prepared(sql).run(values);
+      onChange();
+      return file.getRowsModified();
+    },
+    bytes: () => {
+      // Exporting reopens the file, which ends its statements and settings.
+      const bytes = file.export();
+      configure();
+      return bytes;
+    },
+  };
+}
+
+export function openMemoryDatabase(
+  engine: SqlJsStatic,
+  stored: Uint8Array | undefined,
+  accepts: (database: Database) => boolean,
+  onChange: () => void,
+): MemoryDatabase {
+  const file = new engine.Database(stored);
+  try {
+    const database = memoryDatabase(file, onChange);
+    if (accepts(database)) return database;
+  } catch (error) {
+    if (!isDamage(error)) throw error;
+  }
+  file.close();
+  return memoryDatabase(new engine.Database(), onChange);
+}

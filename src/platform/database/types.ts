@@ -1,0 +1,16 @@
+export type SqlValue = string | number | null;
+export type SqlRow = Record<string, SqlValue>;
+
+/** An open SQLite file. Every call is complete when it returns. */
+export interface Database {
+  query(sql: string, values?: SqlValue[]): SqlRow[];
+  /** Runs a statement that changes rows and returns how many it changed. */
+  run(sql: string, values?: SqlValue[]): number;
+}
+
+export interface Databases {
+  /** Completes once files can be opened. */
+  prepare(): Promise<void>;
+  /** Opens a file. One that is damaged or not accepted is deleted, and an empty one takes its place. */
+  open(name: string, accepts: (database: Database) => boolean): Database;
+}

@@ -1,0 +1,162 @@
+import { databases, type Database, type SqlRow } from '@/platform/database';
+import { fieldOf, quoted, whereClause, type Condition } from './conditions';
+import type { Table } from './declarations';
+import { RecordWriter } from './RecordWriter';
+import { columnDefinition } from './values';
+
+export interface Selection<Row> {
+  /** Conditions that must all hold. */
+  where?: readonly Condition<Row>[];
+  sortBy?: keyof Row & string;
+  descending?: boolean;
+}
+
+type StoredRecord = Record<string, unknown>;
+
+function createTable({ name, primaryKey, fields }: Table): string {
+  const columns = Object.entries(fields).map(
+    ([field, declared]) =>
+      `${quoted(field)} ${columnDefinition(declared)}${field === primaryKey ? ' PRIMARY KEY' : ''}`,
+  );
+  return `CREATE TABLE ${quoted(name)} (${columns.join(', ')})`;
+}
+
+/**
+ * Records with nested records, kept in one table each. References are stored as keys, so they hold
+ * while the table that they refer to is emptied and filled again.
+ */
+export class ObjectDatabase<Records extends { [Name in keyof Records]: object }> {
+  private readonly tables: Map<string, Table>;
+  private file: Database | undefined;
+  /** Present while a transaction is open. */
+  private writer: RecordWriter | undefined;
+
+  constructor(
+    private readonly fileName: string,
+    tables: readonly Table[],
+  ) {
+    this.tables = new Map(tables.map((table) => [table.name, table]));
+  }
+
+  /** The rows that satisfy the selection, in the order in which they were first written unless sorted. */
+  read<Name extends keyof Records & string>(
+    name: Name,
+    { where = [], sortBy, descending }: Selection<Records[Name]> = {},
+  ): Records[Name][] {
+    const table = this.table(name);
+    const { sql, values } = whereClause(table, where);
+    if (sortBy) fieldOf(table, sortBy);
+    const order = sortBy ? `${quoted(sortBy)}${descending ? ' DESC' : ''}, rowid` : 'rowid';
+    const rows = this.database.query(`SELECT * FROM ${quoted(name)}${sql} ORDER BY ${order}`, values);
+    return this.toRecords(table, rows) as Records[Name][];
+  }
+
+  /** The row with this primary key. */
+  find<Name extends keyof Records & string>(name: Name, key: string): Records[Name] | undefined {
+    return this.byKey(this.table(name), [key]).get(key) as Records[Name] | undefined;
+  }
+
+  /** Applies every change that is made inside, or none when it throws. */
+  write(change: () => void): void {
+    if (this.writer) throw new Error('A write transaction is already open.');
+    const { database } = this;
+    database.run('BEGIN IMMEDIATE');
+    this.writer = new RecordWriter(database);
+    try {
+      change();
+      database.run('COMMIT');
+    } catch (error) {
+      database.run('ROLLBACK');
+      throw error;
+    } finally {
+      this.writer = undefined;
+    }
+  }
+
+  /**
+   * Inserts a record, or updates the fields that it holds, by primary key; its nested records likewise.
+   * Fields that the table does not declare are ignored.
+   */
+  save(name: keyof Records & string, record: object): void {
+    this.openWriter().save(this.table(name), record);
+  }
+
+  /** Deletes the rows that satisfy all conditions, never the rows that they refer to. */
+  delete<Name extends keyof Records & string>(
+    name: Name,
+    where: readonly Condition<Records[Name]>[] = [],
+  ): void {
+    const { sql, values } = whereClause(this.table(name), where);
+    this.openWriter().delete(name, sql, values);
+  }
+
+  /** Deletes the row with this primary key, if there is one. */
+  deleteOne(name: keyof Records & string, key: string): void {
+    const { primaryKey = '' } = this.table(name);
+    this.openWriter().delete(name, ` WHERE ${quoted(primaryKey)} = ?`, [key]);
+  }
+
+  private openWriter(): RecordWriter {
+    if (!this.writer) throw new Error('Changes need a write transaction.');
+    return this.writer;
+  }
+
+  private get database(): Database {
+    return (this.file ??= this.open());
+  }
+
+  private open(): Database {
+    const declared = [...this.tables.values()].map(createTable);
+    const stored = (database: Database) =>
+      database
+        .query("SELECT sql FROM sqlite_master WHERE type = 'table' ORDER BY rowid")
+        .map(({ sql }) => sql);
+    const database = databases.open(this.fileName, (file) => {
+      const found = stored(file);
+      return found.length === 0 || found.join('\n') === declared.join('\n');
+    });
+    if (stored(database).length === 0) {
+      database.run('BEGIN IMMEDIATE');
+      declared.forEach((sql) => database.run(sql));
+      database.run('COMMIT');
+    }
+    return database;
+  }
+
+  private table(name: string): Table {
+    const table = this.tables.get(name);
+    if (!table) throw new Error(`There is no table ${name}.`);
+    return table;
+  }
+
+  private toRecords({ fields }: Table, rows: SqlRow[]): StoredRecord[] {
+    const records: StoredRecord[] = rows;
+    for (const [name, { kind, of }] of Object.entries(fields)) {
+      if (kind === 'boolean') {
+        for (const record of records) if (record[name] !== null) record[name] = record[name] === 1;
+      } else if (of && kind === 'list') {
+        const keys = rows.map((row) => JSON.parse(String(row[name])) as string[]);
+        const found = this.byKey(of, keys.flat());
+        records.forEach((record, index) => {
+          record[name] = keys[index]?.flatMap((key) => found.get(key) ?? []);
+        });
+      } else if (of) {
+        const found = this.byKey(
+          of,
+          rows.map((row) => row[name]),
+        );
+        for (const record of records) record[name] = found.get(record[name]) ?? null;
+      }
+    }
+    return records;
+  }
+
+  private byKey(table: Table, keys: unknown[]): Map<unknown, StoredRecord> {
+    const primaryKey = table.primaryKey ?? '';
+    const rows = this.database.query(
+      `SELECT * FROM ${quoted(table.name)} WHERE ${quoted(primaryKey)} IN (SELECT value FROM json_each(?))`,
+      [JSON.stringify([...new Set(keys)])],
+    );
+    return new Map(this.toRecords(table, rows).map((record) => [record[primaryKey], record]));
+  }
+}

@@ -1,0 +1,123 @@
+import { OfflineDB } from './database';
+import { signedInOwner } from './ownership';
+import {
+  OfflineSystemProfileTable,
+  SystemProfileTable,
+  type OfflineRecords,
+  type OfflineSystemProfile,
+} from './tables';
+import { SyncActions } from './changes';
+import { SyncStatus } from '../syncStatus';
+
+export type OfflineTable = keyof OfflineRecords;
+type ProfileTable = typeof SystemProfileTable | typeof OfflineSystemProfileTable;
+
+/** The fields of a stored profile that can change; those left out keep their value. */
+export interface ProfileChange {
+  id: string;
+  settings?: string | null;
+  name?: string | null;
+  description?: string | null;
+  sync_status?: boolean;
+  action?: string;
+  updated_at?: string | null;
+}
+
+function inTransaction(table: OfflineTable, change: () => void): SyncStatus {
+  try {
+    OfflineDB.write(change);
+    return SyncStatus.SuccessSync;
+  } catch (error) {
+    console.warn('ERROR adding data for ', table, error);
+    return SyncStatus.FailedSync;
+  }
+}
+
+/** Empties a table, except for profile changes that the cloud does not have yet. */
+function clear(table: OfflineTable): void {
+  if (table !== SystemProfileTable) return OfflineDB.delete(table);
+  OfflineDB.delete(SystemProfileTable, [['type', '=', 'default']]);
+  OfflineDB.delete(SystemProfileTable, [['sync_status', '=', true]]);
+  OfflineDB.delete(SystemProfileTable, [['action', '=', SyncActions.NoAction]]);
+}
+
+function save(table: OfflineTable, data: unknown): void {
+  if (Array.isArray(data)) data.forEach((record: object) => OfflineDB.save(table, record));
+  else if (data && Object.keys(data).length > 0) OfflineDB.save(table, data);
+}
+
+export const clearPreviousStaleData = (table: OfflineTable): SyncStatus =>
+  inTransaction(table, () => clear(table));
+
+/** Inserts or updates one record or a list of them; nothing to write is a success. */
+export const addDataToRealm = (table: OfflineTable, data: unknown): SyncStatus =>
+  inTransaction(table, () => save(table, data));
+
+/** Puts the cloud's data in the place of a table's rows, or leaves the rows as they are when it cannot be stored. */
+export const replaceData = (table: OfflineTable, data: unknown): SyncStatus =>
+  inTransaction(table, () => {
+    clear(table);
+    const waiting = new Set(
+      table === SystemProfileTable ? OfflineDB.read(SystemProfileTable).map(({ id }) => id) : [],
+    );
+    const isNew = ({ id }: { id: string }) => !waiting.has(id);
+    save(table, waiting.size > 0 && Array.isArray(data) ? data.filter(isNew) : data);
+  });
+
+const mergeSettings = (stored: string, changed: string): string =>
+  JSON.stringify({ ...JSON.parse(stored), ...JSON.parse(changed) });
+
+/** Lays the changed settings over the stored ones and replaces the other fields. */
+export const updateRealmData = (table: ProfileTable, change: ProfileChange): SyncStatus =>
+  inTransaction(table, () => {
+    const stored = OfflineDB.find(table, change.id);
+    if (!stored) throw new Error('There is no such profile.');
+    const isWaiting = change.sync_status === false;
+    OfflineDB.save(table, {
+      id: change.id,
+      settings: change.settings ? mergeSettings(stored.settings, change.settings) : undefined,
+      name: change.name || undefined,
+      description: change.description ?? undefined,
+      sync_status: change.sync_status,
+      action: change.action || undefined,
+      updated_at: change.updated_at || undefined,
+      organization_id: isWaiting && !stored.organization_id ? signedInOwner() : undefined,
+    });
+  });
+
+/** A row that is already gone counts as deleted. */
+export const deleteItemFromRealm = (table: OfflineTable, id: string): SyncStatus =>
+  inTransaction(table, () => OfflineDB.deleteOne(table, id));
+
+export const deleteSystemProfile = (id: string): void => {
+  deleteItemFromRealm(SystemProfileTable, id);
+};
+
+export const isObjectDataPresentInRealm = async (table: OfflineTable, id: string): Promise<boolean> =>
+  OfflineDB.find(table, id) !== undefined;
+
+export async function updateOfflineSystemProfileDataToRealm({
+  id,
+  settings,
+  name,
+  description,
+}: OfflineSystemProfile): Promise<void> {
+  if (!OfflineDB.find(OfflineSystemProfileTable, id)) throw new Error('There is no such profile.');
+  OfflineDB.write(() => OfflineDB.save(OfflineSystemProfileTable, { id, settings, name, description }));
+}
+
+export const addOfflineSystemProfile = async (profile: OfflineSystemProfile): Promise<boolean> =>
+  addDataToRealm(OfflineSystemProfileTable, profile) === SyncStatus.SuccessSync;
+
+export async function updateOfflineSystemProfile(profile: OfflineSystemProfile): Promise<boolean> {
+  if (!(await isObjectDataPresentInRealm(OfflineSystemProfileTable, profile.id))) {
+    return addOfflineSystemProfile(profile);
+  }
+  try {
+    await updateOfflineSystemProfileDataToRealm(profile);
+    return true;
+  } catch (error) {
+    console.warn('ERROR updating ', OfflineSystemProfileTable, error);
+    return false;
+  }
+}
