@@ -28,13 +28,17 @@ export type SystemRecord = Loosen<
   Omit<SystemAnswer, 'thermostats' | 'equipments'>,
   'location_id' | 'organization_id' | 'type' | 'showReports'
 > & {
-  thermostats: ThermostatRecord[] | null;
-  equipments: EquipmentRecord[] | null;
+  thermostats?: ThermostatRecord[] | null;
+  equipments?: EquipmentRecord[] | null;
 };
-export type LocationRecord = Omit<LocationAnswer, 'systems'> & { systems: SystemRecord[] | null };
-export type CustomerRecord = Omit<CustomerAnswer, 'locations'> & { locations: LocationRecord[] | null };
+export type LocationRecord = Omit<LocationAnswer, 'systems'> & { systems?: SystemRecord[] | null };
+export type CustomerRecord = Omit<CustomerAnswer, 'locations'> & { locations?: LocationRecord[] | null };
 
-export type CustomerListItem = NonNullable<Api.GetCustomersQuery['getCustomers']>['items'][number];
+/** A pushed customer takes the place of the listed one, and its locations carry only the address. */
+export type CustomerListItem = Omit<
+  NonNullable<Api.GetCustomersQuery['getCustomers']>['items'][number],
+  'locations'
+> & { locations?: { address_1: string; home_sold?: boolean }[] | null };
 export type InvitedCustomerItem = NonNullable<
   Api.InvitedCustomersQuery['getInvitedCustomers']
 >['items'][number];

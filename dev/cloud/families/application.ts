@@ -1,0 +1,113 @@
+import { type State, Refusal, family, page } from '../engine/family';
+import { news, notices, questions } from '../fixtures/support';
+
+interface Notice {
+  id: string;
+  maintenance_type: string;
+  severity: string;
+  message: string;
+  popup_content: object | null;
+  start_date: string;
+  end_date: string;
+}
+
+declare module '../engine/family' {
+  interface State {
+    appVersion: {
+      ios_supported_version: string;
+      ios_current_version: string;
+      android_supported_version: string;
+      android_current_version: string;
+      optional_message: string;
+      force_message: string;
+    };
+    notices: Notice[];
+  }
+}
+
+const day = 86_400_000;
+const daysAgo = ({ startedAt }: State, days: number) => new Date(startedAt - days * day).toISOString();
+
+interface Platform {
+  user_id: string;
+  device_type: string;
+}
+
+export default family({
+  access: 'everyone',
+
+  tables: () => ({
+    appVersion: {
+      ios_supported_version: '1.0.0',
+      ios_current_version: '1.0.0',
+      android_supported_version: '1.0.0',
+      android_current_version: '1.0.0',
+      optional_message: '',
+      force_message: '',
+    },
+    notices: [],
+  }),
+
+  queries: {
+    getAppVersion: (_, { state }) => state.appVersion,
+    getApplicationUpdateVisible: ({ device_type }: Platform, { user }) => {
+      const is_seen = user.seenUpdates.includes(device_type);
+      return { is_seen, display_whatsnew: user.organization_id !== '' && !is_seen };
+    },
+    maintenanceNotifications: (_, { state }) => state.notices,
+    getNewsList: (args: { page?: number; pageSize?: number }, { state }) =>
+      page(
+        news.map(([title, age, description], index) => ({
+          id: `news-${index + 1}`,
+          title,
+          description,
+          image: null,
+          published: true,
+          created_at: daysAgo(state, age + 2),
+          published_at: daysAgo(state, age),
+        })),
+        args,
+      ),
+    getFaqs: () =>
+      questions.map(([question, answer], index) => ({
+        id: `faq-${index + 1}`,
+        question,
+        answer,
+        published: true,
+      })),
+  },
+
+  mutations: {
+    updateApplicationUpdateVisible: ({ user_id, device_type }: Platform, { state, user }) => {
+      if (user_id !== user.id) throw new Refusal('User does not exist');
+      state.users.update(user.id, { seenUpdates: [...new Set([...user.seenUpdates, device_type])] });
+      return true;
+    },
+  },
+
+  records: {
+    MaintenanceNotification: {
+      translations: ({ message, popup_content }: Notice) => {
+        const text = { message, popup_content };
+        return { en: text, fr: text, es: text };
+      },
+    },
+  },
+
+  events: {
+    /** `notice-rebranding` or `notice-lockout`, with what the caller wants otherwise. */
+    noticePublished: ({ id, ...otherwise }: Partial<Notice> & { id: string }, { state }) => {
+      const notice = notices.find((each) => each.id === id);
+      if (!notice) throw new Error(`No notice ${id}`);
+      state.notices.push({
+        ...notice,
+        start_date: new Date(Date.now() - day).toISOString(),
+        end_date: new Date(Date.now() + 30 * day).toISOString(),
+        ...otherwise,
+      });
+    },
+    versionPublished: (version: Partial<State['appVersion']>, { state }) => {
+      Object.assign(state.appVersion, version);
+    },
+  },
+});

@@ -1,0 +1,111 @@
+import { type State, Refusal, Role, family, own } from '../engine/family';
+import { Table } from '../engine/table';
+import { changeWithStatus, systemStatus } from '../statuses';
+import { addEquipment } from './equipment';
+import type { Address } from './locations';
+import { addThermostat } from './thermostats';
+
+export interface System {
+  id: string;
+  organization_id: string;
+  customer_id: string;
+  location_id: string;
+  name: string;
+  type: string | null;
+}
+
+declare module '../engine/family' {
+  interface State {
+    systems: Table<System>;
+  }
+}
+
+interface NewSystem {
+  customer_id: string;
+  location_id?: string | null;
+  location?: Address | null;
+  name: string;
+  thermostats: Omit<Parameters<typeof addThermostat>[1], 'system'>[];
+  equipments: Omit<Parameters<typeof addEquipment>[1], 'system'>[];
+}
+
+export function removeSystem(state: State, id: string): void {
+  state.thermostats.where('system_id', id).forEach((row) => state.thermostats.remove(row.id));
+  state.equipment.where('system_id', id).forEach((row) => state.equipment.remove(row.id));
+  state.faults.where('system_id', id).forEach((row) => state.faults.remove(row.id));
+  state.reminders.where('system_id', id).forEach((row) => state.reminders.remove(row.id));
+  state.systems.remove(id);
+}
+
+function checkName(state: State, customerId: string, name: string, id?: string): void {
+  const namesakes = state.systems.where('customer_id', customerId).filter((system) => system.name === name);
+  if (namesakes.some((system) => system.id !== id)) throw new Refusal('actions_unique must be unique');
+}
+
+export default family({
+  access: Role.Technician,
+
+  tables: () => ({ systems: new Table() }),
+
+  queries: {
+    getSystem: ({ id }: { id: string }, call) => own(call, call.state.systems, id, 'System'),
+  },
+
+  mutations: {
+    createSystem: ({ system: wanted }: { system: NewSystem }, call) => {
+      const { state, push } = call;
+      const { organization_id, id: customer_id } = own(call, state.customers, wanted.customer_id, 'Customer');
+      checkName(state, customer_id, wanted.name);
+      let location = wanted.location_id && own(call, state.locations, wanted.location_id, 'Location');
+      if (!location) {
+        if (!wanted.location) throw new Refusal('A system needs a location');
+        const id = `location-${crypto.randomUUID()}`;
+        location = state.locations.add({
+          id,
+          organization_id,
+          customer_id,
+          home_sold: false,
+          ...wanted.location,
+        });
+        push('onLocationCreate', location);
+      }
+      const system = state.systems.add({
+        id: `system-${crypto.randomUUID()}`,
+        organization_id,
+        customer_id,
+        location_id: location.id,
+        name: wanted.name,
+        type: null,
+      });
+      const thermostats = wanted.thermostats.map((each) => addThermostat(call, { ...each, system }));
+      wanted.equipments.forEach((each) =>
+        addEquipment(call, { ...each, system, thermostat: thermostats[0] }),
+      );
+      push('onSystemCreate', system);
+      return system;
+    },
+    updateSystem: ({ system: { id, name } }: { system: { id: string; name: string } }, call) => {
+      checkName(call.state, own(call, call.state.systems, id, 'System').customer_id, name, id);
+      const changed = call.state.systems.update(id, { name });
+      call.push('onSystemUpdate', changed);
+      return changed;
+    },
+    deleteSystem: ({ id }: { id: string }, call) => {
+      const system = own(call, call.state.systems, id, 'System');
+      changeWithStatus(call, id, () => removeSystem(call.state, id));
+      call.push('onSystemDelete', system);
+      return system;
+    },
+  },
+
+  subscriptions: ['onSystemCreate', 'onSystemUpdate', 'onSystemDelete', 'onSystemStatusUpdate'],
+
+  records: {
+    System: {
+      status: ({ id }: System, { state }) => systemStatus(state, id),
+      showReports: ({ id }: System, { state }) => state.thermostats.where('system_id', id).length > 0,
+      thermostats: ({ id }: System, { state }) => state.thermostats.where('system_id', id),
+      equipments: ({ id }: System, { state }) => state.equipment.where('system_id', id),
+    },
+  },
+});
