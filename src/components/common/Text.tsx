@@ -4,27 +4,21 @@ import { FontFamily } from '@/constants/fonts';
 import { MAX_FONTSIZE_MAX_MULTIPLIER } from '@/constants/sizes';
 import { useTheme } from '@/theme';
 
-/** The typeface ships one file for each weight, so a weight chooses a face in place of a drawn-on boldness. */
-const faces: Record<string, { upright: string; italic: string }> = {
-  '100': { upright: FontFamily.Thin35, italic: FontFamily.ThinItalic36 },
-  '200': { upright: FontFamily.Thin35, italic: FontFamily.ThinItalic36 },
-  '300': { upright: FontFamily.Light, italic: FontFamily.LightItalic },
-  normal: { upright: FontFamily.Roman, italic: FontFamily.Italic },
-  '400': { upright: FontFamily.Roman, italic: FontFamily.Italic },
-  '500': { upright: FontFamily.Medium, italic: FontFamily.MediumItalic },
-  '600': { upright: FontFamily.Medium, italic: FontFamily.MediumItalic },
-  bold: { upright: FontFamily.Bold, italic: FontFamily.BoldItalic },
-  '700': { upright: FontFamily.Bold, italic: FontFamily.BoldItalic },
-  '800': { upright: FontFamily.Bold, italic: FontFamily.BoldItalic },
-  '900': { upright: FontFamily.Black, italic: FontFamily.BlackItalic },
-};
+const weights: Record<string, number> = { normal: 400, bold: 700 };
 
-/** The style with its weight and slant turned into the typeface's own face. A face that is named stays. */
-export function withFace(style: TextStyle): TextStyle {
+/**
+ * The style with its weight and slant turned into a face: the typeface ships a file for each, so boldness is
+ * never drawn on. A face that is named stays.
+ */
+export function withFace({ fontWeight = 'normal', fontStyle, ...style }: TextStyle): TextStyle {
   if (style.fontFamily) return style;
-  const { fontWeight = 'normal', fontStyle, ...rest } = style;
-  const face = faces[String(fontWeight)] ?? faces.normal;
-  return { ...rest, fontFamily: fontStyle === 'italic' ? face?.italic : face?.upright };
+  const weight = weights[fontWeight] ?? Number(fontWeight);
+  const { Light, LightItalic, Roman, Italic, Medium, Bold } = FontFamily;
+  if (fontStyle === 'italic') return { ...style, fontFamily: weight < 400 ? LightItalic : Italic };
+  return {
+    ...style,
+    fontFamily: weight < 400 ? Light : weight < 500 ? Roman : weight < 700 ? Medium : Bold,
+  };
 }
 
 const InsideText = createContext(false);

@@ -1,0 +1,124 @@
+import Entypo from '@expo/vector-icons/Entypo';
+import Feather from '@expo/vector-icons/Feather';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FontSizes } from '@/constants/fonts';
+import { Images } from '@/constants/images';
+import { Routes } from '@/constants/routes';
+import { wp } from '@/constants/sizes';
+import { isInvalidBrandLogin } from '@/store/access';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { customerName, CustomerSearch, type FoundCustomer } from './CustomerSearch';
+import { HeaderAction } from './HeaderAction';
+import { HeaderShell } from './HeaderShell';
+import { kitLabels } from './kitLabels';
+import { TOUCH_SIZE } from './layout';
+import { SvgIcon } from './SvgIcon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+interface HeaderNavigation {
+  goBack: () => void;
+  navigate: (route: string, params?: object) => void;
+}
+
+interface HeaderComponentProps {
+  title: string;
+  /** The title of the screen below: shows the way back to it. */
+  previousTitle?: string;
+  navigation: HeaderNavigation;
+  /** Shows the more glyph alone: search and add are not offered beside it. */
+  moreAction?: () => void;
+  /** Offers the customer search; called when its field is cleared. */
+  searchAction?: () => void;
+  addAction?: () => void;
+}
+
+/** The large-title header with the customer search. */
+export function HeaderComponent({
+  title,
+  previousTitle,
+  navigation,
+  moreAction,
+  searchAction,
+  addAction,
+}: HeaderComponentProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const [isSearchVisible, setSearchVisible] = useState(false);
+  const [isInvalidUserBrandLogin] = useState(isInvalidBrandLogin);
+  const offersActions = !moreAction && !isInvalidUserBrandLogin;
+  const color = styles.light.color;
+
+  return (
+    <HeaderShell color={styles.ground.backgroundColor}>
+      <View style={styles.row}>
+        <View style={styles.titles}>
+          {previousTitle ? (
+            <Touchable onPress={() => navigation.goBack()} style={styles.back}>
+              <Entypo name="chevron-thin-left" size={25} color={color} />
+              <Text numberOfLines={1} style={styles.title}>
+                {previousTitle}
+              </Text>
+            </Touchable>
+          ) : null}
+          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        {moreAction && (
+          <HeaderAction label={kitLabels.more} onPress={moreAction}>
+            <Feather name="more-horizontal" size={FontSizes.fontIconsIonicons} color={color} />
+          </HeaderAction>
+        )}
+        {offersActions && searchAction && (
+          <HeaderAction label={kitLabels.search} onPress={() => setSearchVisible(true)}>
+            <SvgIcon Image={Images.SVGs.searchIcon} width={25} height={25} fill={color} />
+          </HeaderAction>
+        )}
+        {offersActions && addAction && (
+          <HeaderAction label={kitLabels.add} onPress={addAction}>
+            <SvgIcon Image={Images.SVGs.plusIcon} width={27} height={27} fill={color} />
+          </HeaderAction>
+        )}
+      </View>
+      {offersActions && searchAction && (
+        <CustomerSearch
+          visible={isSearchVisible}
+          onHide={() => setSearchVisible(false)}
+          onClear={searchAction}
+          onChoose={(customer) => openCustomer(navigation, customer)}
+        />
+      )}
+    </HeaderShell>
+  );
+}
+
+/** Stacks the customer's detail upon the Customers tab and its list, from whichever tab the search was opened. */
+function openCustomer(navigation: HeaderNavigation, customer: FoundCustomer): void {
+  navigation.navigate(Routes.Customers, { screen: Routes.CustomerListing, pop: true });
+  // The list must be there before the detail can stand upon it.
+  setTimeout(() =>
+    navigation.navigate(Routes.Customers, {
+      screen: Routes.CustomerDetail,
+      initial: false,
+      params: { id: customer.id, title: customerName(customer) },
+    }),
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    ground: { backgroundColor: colors.background.secondaryHeader },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      paddingHorizontal: wp(12),
+      paddingBottom: wp(4),
+      borderBottomWidth: 1,
+      borderBottomColor: colors.stroke.bottom,
+    },
+    titles: { flex: 1, paddingLeft: wp(8) },
+    back: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
+    title: { flexShrink: 1, color: colors.text.light, fontSize: wp(36), fontWeight: '300' },
+    light: { color: colors.text.light },
+  });
