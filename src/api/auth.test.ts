@@ -1,0 +1,152 @@
+import { Cache, GraphqlFailure, graphqlClient } from '@/platform/graphql';
+import { type Credentials, createIdentityClient } from '@/platform/identity';
+import { push } from '@/platform/push';
+import { AppStore } from '@/store';
+import { AuthService } from './auth';
+
+let mockEntry: { username: string; password: string } | null = null;
+
+jest.mock('@/platform/identity', () => {
+  const client = {
+    login: jest.fn(),
+    clearSession: jest.fn(),
+    refresh: jest.fn(),
+    takeReturnedVisit: jest.fn(),
+  };
+  return { createIdentityClient: () => client };
+});
+jest.mock('@/platform/push', () => ({ push: { disablePush: jest.fn() } }));
+jest.mock('@/platform/credentials', () => ({
+  credentials: {
+    read: async () => mockEntry,
+    write: async (username: string, password: string) => {
+      mockEntry = { username, password };
+    },
+    erase: async () => {
+      mockEntry = null;
+    },
+  },
+}));
+
+const identity = jest.mocked(createIdentityClient({ clientId: '', domain: '' }));
+
+const now = 1_800_000_000_000;
+const tokenOf = (claims: unknown) =>
+  `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.c2lnbmF0dXJl`;
+const store = (credentials: unknown) => AuthService.storeCredentials(credentials as Credentials);
+const stored = () => mockEntry && JSON.parse(mockEntry.password);
+
+let log: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  log = jest.spyOn(console, 'log').mockImplementation();
+  identity.takeReturnedVisit.mockResolvedValue(null);
+  mockEntry = null;
+});
+
+test('claims are read whatever their script', () => {
+  const claims = { exp: 1, name: 'Zoë Müller ✓ ~~???' };
+  expect(AuthService.parseJwt(tokenOf(claims))).toEqual(claims);
+  expect(() => AuthService.parseJwt('nothing')).toThrow();
+});
+
+test.each([
+  ['a valid token, in seconds', now / 1000 + 1, false],
+  ['a valid token, in milliseconds', now + 1, false],
+  ['a token at its expiry, in seconds', now / 1000, true],
+  ['a token at its expiry, in milliseconds', now, true],
+])('%s', async (_case, exp, refreshes) => {
+  const credentials = { idToken: tokenOf({ exp }), refreshToken: 'again' };
+  const fresh = { idToken: 'fresh' };
+  identity.refresh.mockResolvedValue(fresh);
+  await store(credentials);
+  expect(await AuthService.checkForLoginCredentails()).toEqual(refreshes ? fresh : credentials);
+  expect(stored()).toEqual(credentials);
+});
+
+test('a replaced refresh token is kept for the next start', async () => {
+  await store({ idToken: tokenOf({ exp: 1 }), refreshToken: 'first' });
+  identity.refresh.mockResolvedValue({ idToken: 'fresh', refreshToken: 'second' });
+  await AuthService.checkForLoginCredentails();
+  expect(identity.refresh).toHaveBeenCalledWith(expect.objectContaining({ refreshToken: 'first' }));
+  expect(stored()).toEqual({ idToken: 'fresh', refreshToken: 'second' });
+});
+
+test.each([
+  ['credentials without a token', JSON.stringify({ accessToken: 'a' }), false],
+  ['a token without expiry', JSON.stringify({ idToken: tokenOf({ email: 'a' }) }), false],
+  ['a text that is not JSON', 'secret text', true],
+  ['a token that cannot be read', JSON.stringify({ idToken: 'secret' }), true],
+])('%s sign nobody in', async (_case, password, stays) => {
+  mockEntry = { username: 'tovrelDealer', password };
+  expect(await AuthService.checkForLoginCredentails()).toBeUndefined();
+  expect(mockEntry !== null).toBe(stays);
+  expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+});
+
+test('a refresh that fails leaves the stored credentials for the next start', async () => {
+  const credentials = { idToken: tokenOf({ exp: 1 }), refreshToken: 'again' };
+  await store(credentials);
+  identity.refresh.mockRejectedValue(new Error('No network'));
+  expect(await AuthService.checkForLoginCredentails()).toBeUndefined();
+  expect(stored()).toEqual(credentials);
+});
+
+test('a browser that comes back from the provider is signed in, or signed out', async () => {
+  const credentials = { idToken: 'new', accessToken: 'new' };
+  identity.takeReturnedVisit.mockResolvedValueOnce({ kind: 'login', credentials });
+  expect(await AuthService.checkForLoginCredentails()).toEqual(credentials);
+  expect(stored()).toEqual(credentials);
+
+  identity.takeReturnedVisit.mockResolvedValueOnce({ kind: 'logout' });
+  expect(await AuthService.checkForLoginCredentails()).toBeUndefined();
+  expect(mockEntry).toBeNull();
+});
+
+test('a login that fails or is left gives nothing', async () => {
+  identity.login.mockResolvedValueOnce(null).mockRejectedValueOnce(new Error('secret'));
+  expect(await AuthService.loginWithAuth0()).toBeUndefined();
+  expect(await AuthService.loginWithAuth0()).toBeUndefined();
+  expect(log.mock.calls).toEqual([['Error with Auth0 Login'], ['Error with Auth0 Login']]);
+});
+
+describe('signing out', () => {
+  const signIn = () => {
+    mockEntry = { username: 'tovrelDealer', password: '{}' };
+    Cache.setItem('federatedInfo', { token: 'token' });
+    AppStore.dispatch({ type: 'SET_LOGGED_IN_USER', payload: { idToken: 'token', email: 'a' } });
+  };
+  const signedOut = () => AppStore.getState().user.email === undefined;
+
+  test('the reset empties every place that knows the user', async () => {
+    signIn();
+    AuthService.resetUserDetails();
+    expect(AppStore.getState().user).toEqual({});
+    await Promise.resolve();
+    expect(mockEntry).toBeNull();
+    expect(Cache.getItem('federatedInfo')).toEqual({});
+    expect(push.disablePush).toHaveBeenCalledWith(true);
+  });
+
+  test('happens only when the provider has ended its session', async () => {
+    signIn();
+    identity.clearSession.mockRejectedValueOnce(new Error('Cancelled')).mockResolvedValueOnce();
+    AuthService.logoutWithAuth0();
+    await new Promise(setImmediate);
+    expect(signedOut()).toBe(false);
+    AuthService.logoutWithAuth0();
+    await new Promise(setImmediate);
+    expect(signedOut()).toBe(true);
+    expect(identity.clearSession).toHaveBeenLastCalledWith('token');
+  });
+
+  test('follows from a call that the cloud refuses', async () => {
+    signIn();
+    const refusal = new GraphqlFailure([{ message: 'Request failed with status code 401' }]);
+    jest.spyOn(graphqlClient, 'query').mockRejectedValue(refusal);
+    await expect(AuthService.getUserPreference()).rejects.toBe(refusal);
+    expect(signedOut()).toBe(true);
+  });
+});

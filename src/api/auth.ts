@@ -1,0 +1,140 @@
+import { formatDistanceToNow } from 'date-fns';
+import { StringConstants } from '@/constants/strings';
+import { credentials as credentialStore } from '@/platform/credentials';
+import { Cache } from '@/platform/graphql';
+import { type Credentials, createIdentityClient } from '@/platform/identity';
+import { push } from '@/platform/push';
+import { AppStore } from '@/store';
+import { isKeyValueObject } from '@/utils/common';
+import { AppConfig } from './config';
+import { getUserPreference, updateUserName } from './documents';
+import { GraphqlExecutor, onRejectedSignIn } from './executor';
+import { setLoggedInUser } from './services/actions';
+
+const identity = createIdentityClient(AppConfig.Auth0Config);
+
+const scope = 'openid profile email offline_access';
+const storedUserName = 'tovrelDealer';
+
+export type Claims = { exp?: number; email?: string; [claim: string]: unknown };
+
+const storeCredentials = (credentials: Credentials) =>
+  credentialStore.write(storedUserName, JSON.stringify(credentials));
+
+/** Reads a token's claims; the cloud is the one to verify it. */
+function parseJwt(token: string): Claims {
+  const payload = token.split('.')[1] ?? '';
+  const bytes = Uint8Array.from(atob(payload.replace(/-/g, '+').replace(/_/g, '/')), (character) =>
+    character.charCodeAt(0),
+  );
+  return JSON.parse(new TextDecoder().decode(bytes));
+}
+
+/** The expiry in milliseconds; providers give it in seconds. */
+function expiryOf(idToken: string): number | undefined {
+  const claims: unknown = parseJwt(idToken);
+  if (!isKeyValueObject(claims) || claims.exp === undefined) return undefined;
+  return Number(claims.exp) * (String(claims.exp).length === 10 ? 1000 : 1);
+}
+
+const checkForValidity = (expiry: number): boolean => Date.now() < expiry;
+
+const fetchRefreshToken = ({ refreshToken = '' }: Credentials): Promise<Credentials> =>
+  identity.refresh({ refreshToken, scope });
+
+async function refreshed(stored: Credentials): Promise<Credentials> {
+  const fresh = await fetchRefreshToken(stored);
+  // A provider that replaces the refresh token refuses the old one at the next start.
+  const replaced = fresh.refreshToken && fresh.refreshToken !== stored.refreshToken;
+  if (replaced) await storeCredentials({ ...stored, ...fresh });
+  return fresh;
+}
+
+async function storedCredentials(): Promise<Credentials | undefined> {
+  const entry = await credentialStore.read();
+  const stored: Credentials | null = entry?.password ? JSON.parse(entry.password) : null;
+  const expiry = stored?.idToken ? expiryOf(stored.idToken) : undefined;
+  if (!stored || expiry === undefined) {
+    console.log('No credentials stored');
+    await credentialStore.erase();
+    return undefined;
+  }
+  if (checkForValidity(expiry)) {
+    console.log('Current JWT token will expire ---> ', formatDistanceToNow(expiry, { addSuffix: true }));
+    return stored;
+  }
+  console.log('Fetching & Updating with a new Refresh token here');
+  return refreshed(stored);
+}
+
+/** Signs out on this phone. Nothing waits for the stores: the sign-in screen shows at once. */
+function resetUserDetails(): void {
+  push.disablePush(true);
+  credentialStore.erase().catch(() => console.log("The stored credentials couldn't be erased"));
+  Cache.setItem('federatedInfo', {});
+  AppStore.dispatch(setLoggedInUser({}));
+}
+
+onRejectedSignIn(resetUserDetails);
+
+export const AuthService = {
+  async loginWithAuth0(): Promise<Credentials | undefined> {
+    try {
+      const credentials = await identity.login({
+        scope,
+        parameters: { brand: StringConstants.Login.auth0Brand },
+      });
+      if (credentials) return credentials;
+    } catch {
+      // Reported like a login that the user left.
+    }
+    console.log('Error with Auth0 Login');
+    return undefined;
+  },
+
+  /** The sign-in of an earlier run, or the one that a browser has just come back from. */
+  async checkForLoginCredentails(): Promise<Credentials | undefined> {
+    try {
+      const visit = await identity.takeReturnedVisit();
+      if (visit?.kind === 'logout') {
+        resetUserDetails();
+        return undefined;
+      }
+      if (visit) {
+        await storeCredentials(visit.credentials);
+        return visit.credentials;
+      }
+    } catch {
+      console.log('Error with Auth0 Login');
+      return undefined;
+    }
+    try {
+      return await storedCredentials();
+    } catch (failure) {
+      // The message of a failed read can quote what was stored.
+      console.log("Keychain couldn't be accessed!", failure instanceof Error ? failure.name : '');
+      return undefined;
+    }
+  },
+
+  /** Keeps the credentials of a login for the next start. */
+  storeCredentials,
+  Auth0FetchRefreshToken: fetchRefreshToken,
+  checkForValidity,
+  parseJwt,
+
+  async getUserPreference() {
+    return (await GraphqlExecutor.execute(getUserPreference)).data?.getUserPreference;
+  },
+  async updateUserName() {
+    return (await GraphqlExecutor.execute(updateUserName)).data?.updateUserName;
+  },
+
+  /** Ends the provider's session too, so that the next login can be another user's. */
+  logoutWithAuth0(): void {
+    identity
+      .clearSession(AppStore.getState().user.idToken)
+      .then(resetUserDetails, () => console.log('Error - Logout has been cancelled'));
+  },
+  resetUserDetails,
+};
