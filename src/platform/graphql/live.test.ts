@@ -1,0 +1,190 @@
+import type { AddressInfo } from 'node:net';
+import { WebSocket, WebSocketServer } from 'ws';
+import { LiveConnection } from './live';
+
+interface Message {
+  type: string;
+  id: string;
+  payload?: { data: string; extensions: { authorization: { Authorization: string } } };
+}
+
+/** An endpoint of the live-update protocol that does what a test tells it. */
+class Endpoint {
+  readonly connections: { address: string; socket: WebSocket }[] = [];
+  /** Every message of the client as "type id", in order. */
+  readonly heard: string[] = [];
+  readonly tokens: string[] = [];
+  silenceLimit = 60_000;
+  refuse?: string;
+  private readonly server = new WebSocketServer({ port: 0, host: '127.0.0.1' });
+
+  constructor() {
+    this.server.on('connection', (socket, { url = '' }) => {
+      this.connections.push({ address: url, socket });
+      socket.on('message', (text) => this.answer(socket, JSON.parse(String(text)) as Message));
+    });
+  }
+
+  ready = () => new Promise((resolve) => this.server.once('listening', resolve));
+
+  get address() {
+    return `http://127.0.0.1:${(this.server.address() as AddressInfo).port}/graphql`;
+  }
+
+  get newest() {
+    const connection = this.connections.at(-1);
+    if (!connection) throw new Error('Nobody has connected');
+    return connection;
+  }
+
+  push = (id: string, data: object) =>
+    this.newest.socket.send(JSON.stringify({ type: 'data', id, payload: { data } }));
+
+  close = () => {
+    this.server.clients.forEach((socket) => socket.terminate());
+    this.server.close();
+  };
+
+  private answer(socket: WebSocket, { type, id, payload }: Message) {
+    this.heard.push(id ? `${type} ${id}` : type);
+    const send = (message: object) => socket.send(JSON.stringify(message));
+    if (type === 'connection_init') {
+      send({ type: 'connection_ack', payload: { connectionTimeoutMs: this.silenceLimit } });
+    }
+    if (type !== 'start' || !payload) return;
+    this.tokens.push(payload.extensions.authorization.Authorization);
+    const errors = [{ errorType: this.refuse, message: 'No' }];
+    send(this.refuse ? { type: 'error', id, payload: { errors } } : { type: 'start_ack', id });
+  }
+}
+
+let endpoint: Endpoint;
+let token: string | undefined;
+let live: LiveConnection;
+const gap = jest.fn();
+const next = jest.fn();
+const error = jest.fn();
+const listen = (name = 'onThing') => live.subscribe(name, { id: 1 }, { next, error, gap });
+
+const until = async (condition: () => unknown) => {
+  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 5));
+};
+
+beforeEach(async () => {
+  Object.assign(globalThis, { WebSocket });
+  jest.clearAllMocks();
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  endpoint = new Endpoint();
+  await endpoint.ready();
+  token = 'first';
+  live = new LiveConnection(endpoint.address, () => token);
+});
+
+afterEach(() => {
+  token = undefined;
+  live.renew();
+  endpoint.close();
+});
+
+test('all streams share one connection, which tells who listens and closes when nobody does', async () => {
+  const streams = [listen('onThing'), listen('onOther')];
+  await until(() => endpoint.tokens.length === 2);
+  expect(endpoint.connections).toHaveLength(1);
+
+  const { pathname, searchParams } = new URL(endpoint.newest.address, 'http://host');
+  const header = JSON.parse(atob(searchParams.get('header') ?? ''));
+  expect(pathname).toBe('/graphql/realtime');
+  expect(header).toEqual({ host: new URL(endpoint.address).host, Authorization: 'first' });
+  expect(endpoint.newest.socket.protocol).toBe('graphql-ws');
+
+  endpoint.push('2', { onOther: { id: 'a' } });
+  await until(() => next.mock.calls.length);
+  expect(next).toHaveBeenCalledWith({ value: { data: { onOther: { id: 'a' } }, errors: undefined } });
+
+  jest.useFakeTimers();
+  streams.forEach((stream) => stream.unsubscribe());
+  jest.runAllTimers();
+  jest.useRealTimers();
+  await until(() => endpoint.newest.socket.readyState === WebSocket.CLOSED);
+  expect(endpoint.heard.slice(-2)).toEqual(['stop 1', 'stop 2']);
+  expect(gap).not.toHaveBeenCalled();
+});
+
+test.each<[string, number, () => void]>([
+  ['a dropped socket', 60_000, () => endpoint.newest.socket.terminate()],
+  ['a socket that fell silent', 50, () => {}],
+  [
+    'a stream that the cloud ended',
+    60_000,
+    () => endpoint.newest.socket.send('{"type":"complete","id":"1"}'),
+  ],
+])('%s is replaced; the screens hear of the gap once all streams are back', async (_case, limit, fail) => {
+  endpoint.silenceLimit = limit;
+  listen('onThing');
+  listen('onOther');
+  await until(() => endpoint.tokens.length === 2);
+  fail();
+  endpoint.silenceLimit = 60_000;
+  await until(() => gap.mock.calls.length === 2);
+  expect(endpoint.heard.slice(-3)).toEqual(['connection_init', 'start 1', 'start 2']);
+  endpoint.push('1', { onThing: { id: 'a' } });
+  await until(() => next.mock.calls.length);
+});
+
+test('a refused stream is reported and not asked for again; the others go on', async () => {
+  endpoint.refuse = 'ValidationError';
+  listen();
+  await until(() => error.mock.calls.length);
+  expect(error.mock.calls[0][0].errors).toEqual([{ errorType: 'ValidationError', message: 'No' }]);
+  endpoint.refuse = undefined;
+  listen();
+  await until(() => endpoint.tokens.length === 2);
+  live.renew();
+  await until(() => gap.mock.calls.length);
+  expect(endpoint.heard.slice(-2)).toEqual(['connection_init', 'start 2']);
+});
+
+test('a stream refused for its expired token comes back with the next one', async () => {
+  endpoint.refuse = 'UnauthorizedException';
+  listen();
+  await until(() => endpoint.tokens.length);
+  endpoint.refuse = undefined;
+  token = 'second';
+  live.renew();
+  await until(() => gap.mock.calls.length);
+  expect(endpoint.tokens).toEqual(['first', 'second']);
+  expect(error).not.toHaveBeenCalled();
+});
+
+test('tries wait longer and longer, up to half a minute, and start over when the phone comes back', () => {
+  jest.useFakeTimers();
+  const open = jest.fn(() => ({ close: jest.fn() }) as { close: () => void; onclose?: () => void });
+  Object.assign(globalThis, { WebSocket: open });
+  const waits: number[] = [];
+  const fail = () => {
+    const before = Date.now();
+    open.mock.results.at(-1)?.value.onclose();
+    jest.advanceTimersToNextTimer();
+    waits.push(Date.now() - before);
+  };
+  listen();
+  for (let tries = 0; tries < 7; tries++) fail();
+  live.renew();
+  fail();
+  expect(waits).toEqual([500, 1000, 2000, 4000, 8000, 15_000, 15_000, 500]);
+  jest.useRealTimers();
+});
+
+test('the managed endpoint serves live updates under a host of their own', () => {
+  const open = jest.fn((_address: string) => ({ close: jest.fn() }));
+  Object.assign(globalThis, { WebSocket: open });
+  live = new LiveConnection('https://abc.appsync-api.us-west-2.amazonaws.com/graphql', () => token);
+  listen();
+  const address = new URL(open.mock.calls[0]?.[0] ?? '');
+  expect(address.origin + address.pathname).toBe(
+    'wss://abc.appsync-realtime-api.us-west-2.amazonaws.com/graphql',
+  );
+  expect(JSON.parse(atob(address.searchParams.get('header') ?? '')).host).toBe(
+    'abc.appsync-api.us-west-2.amazonaws.com',
+  );
+});
