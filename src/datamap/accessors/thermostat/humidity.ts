@@ -15,8 +15,7 @@ const setpoints = pair({
   high: { between: ({ humDeltaMin }) => [LOWEST + humDeltaMin, HIGHEST] },
 });
 
-export const HumidificationSetpoint = setpoints.low;
-export const DehumidificationSetpoint = setpoints.high;
+export const SetpointsHumidity = { Humidification: setpoints.low, Dehumidification: setpoints.high };
 
 /** Added to the indoor humidity that the thermostat shows. */
 export const HumidityOffset = amount('humOffset', MathUtils.fill(-15, 15), percent);

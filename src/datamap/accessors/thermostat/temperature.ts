@@ -15,7 +15,7 @@ export function formatTemperature(datamap: Datamap, value: number): string {
   return datamap.language === Language.French ? text.replace('.', ',') : text;
 }
 
-interface SetpointLimits {
+interface Limits {
   minHeat: number;
   maxHeat: number;
   minCool: number;
@@ -23,7 +23,7 @@ interface SetpointLimits {
 }
 
 /** What each equipment protocol allows, in Celsius. */
-const celsiusLimits: Record<Protocol, SetpointLimits> = {
+const celsiusLimits: Record<Protocol, Limits> = {
   [Protocol.CT]: { minHeat: 10, maxHeat: 32, minCool: 10, maxCool: 32 },
   [Protocol.Q5Q6]: { minHeat: 16, maxHeat: 31.1, minCool: 16.7, maxCool: 32 },
   [Protocol.R33]: { minHeat: 13.9, maxHeat: 30, minCool: 17.8, maxCool: 32 },
@@ -36,7 +36,7 @@ const highest = (datamap: Datamap, ...values: number[]) =>
   MathUtils.floor(Math.min(...values), temperaturePrecision(datamap));
 
 /** The setpoints that the equipment's protocol allows, in the user's unit. */
-export function getProtocolLimits(datamap: Datamap): SetpointLimits {
+export function getProtocolLimits(datamap: Datamap): Limits {
   const limits = celsiusLimits[datamap.equipmentCommunication as Protocol] ?? celsiusLimits[Protocol.CT];
   const toUser = (celsius: number) => temperatureCelsiusToUser(datamap, celsius);
   return {
@@ -51,7 +51,7 @@ const getDeadband = (datamap: Datamap) =>
   TemperatureUnit.snapToPrecision(datamap, intervalCelsiusToUser(datamap, datamap.tempDeltaMin));
 
 /** The setpoints that may be chosen: within the protocol's limits and the installer's, a deadband apart. */
-export function getSetpointLimits(datamap: Datamap): SetpointLimits {
+export function getSetpointLimits(datamap: Datamap): Limits {
   const protocol = getProtocolLimits(datamap);
   const deadband = getDeadband(datamap);
   const min = temperatureCelsiusToUser(datamap, datamap.tempSPMin);
@@ -120,7 +120,6 @@ export const SetpointsScheduled = setpoints(() => scheduled, scheduled);
 /** The pair in force. Changing it is a manual change: it ends away and pauses the schedule. */
 export const SetpointsActive = setpoints(inForce, home, (datamap) => setControl(datamap, Control.Adjust));
 
-/** The lowest heating and the highest cooling setpoint that the thermostat's user may choose. */
 const userLimits = pair({
   range(datamap) {
     const { minHeat, maxCool } = getSetpointLimits(datamap);
@@ -148,8 +147,8 @@ const userLimits = pair({
   },
 });
 
-export const MinHeatSetpoint = userLimits.low;
-export const MaxCoolSetpoint = userLimits.high;
+/** The lowest heating and the highest cooling setpoint that the thermostat's user may choose. */
+export const SetpointLimits = { MinHeat: userLimits.low, MaxCool: userLimits.high };
 
 /** How far cooling may go below its setpoint to dehumidify stays 1 °C below the deadband. */
 const overcoolAndDeadband = pair({

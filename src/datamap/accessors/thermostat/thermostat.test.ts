@@ -1,0 +1,137 @@
+import { initialState } from '../../defaults';
+import { Control, ModeLimit } from '../../enumerations';
+import { layOver } from '../../layer';
+import type { PartialDatamap } from '../../record';
+import {
+  formatTemperature,
+  getControl,
+  getProtocolLimits,
+  getScheduleEventsForDay,
+  getSetpointLimits,
+  SetpointLimits,
+  SetpointsHumidity,
+  Mode,
+  OvercoolAmount,
+  setControl,
+  setScheduleEventsForDay,
+  SetpointsActive,
+  SetpointsHome,
+  TemperatureDeadband,
+} from '.';
+
+const fahrenheit = { units: 0, tempSPMax: 32.2, humDeltaMin: 10, humSP: 40, dehumSP: 50 };
+const celsius = { ...fahrenheit, units: 1 };
+const datamap = (keys: PartialDatamap) => layOver(initialState, keys);
+
+const { Heat, Cool } = SetpointsHome;
+const { MinHeat, MaxCool } = SetpointLimits;
+const { Humidification, Dehumidification } = SetpointsHumidity;
+
+// prettier-ignore
+it.each([
+  // A choice pushes its partner away, and stops at the limits.
+  [fahrenheit, Cool, 72, { cspHome: 22.2, hspHome: 20 }],
+  [fahrenheit, Heat, 71, { cspHome: 23.9, hspHome: 21.7 }],
+  [fahrenheit, Cool, 40, { cspHome: 12.2, hspHome: 10 }],
+  [celsius, Cool, 22.5, { cspHome: 22.5, hspHome: 20.5 }],
+  [fahrenheit, MaxCool, 70, { tempSPMax: 21.1, tempSPMin: 10 }],
+  [fahrenheit, MinHeat, 88, { tempSPMax: 32.2, tempSPMin: 30 }],
+  [celsius, MinHeat, 31, { tempSPMax: 32, tempSPMin: 30 }],
+  [{ ...celsius, tempDeltaMin: 3, overcoolAmount: 2 }, TemperatureDeadband, 2.5, { tempDeltaMin: 2.5, overcoolAmount: 1.5 }],
+  [{ ...celsius, tempDeltaMin: 3, overcoolAmount: 2 }, TemperatureDeadband, 7, { tempDeltaMin: 5, overcoolAmount: 2 }],
+  [{ ...fahrenheit, overcoolAmount: 1 }, TemperatureDeadband, 3, { tempDeltaMin: 1.7, overcoolAmount: 0.6 }],
+  [celsius, OvercoolAmount, 3, { overcoolAmount: 2, tempDeltaMin: 4 }],
+  [fahrenheit, OvercoolAmount, 4, { overcoolAmount: 2, tempDeltaMin: 3.3 }],
+  [fahrenheit, Humidification, 45, { humSP: 45, dehumSP: 55 }],
+  [fahrenheit, Humidification, 70, { humSP: 65, dehumSP: 75 }],
+  [fahrenheit, Dehumidification, 30, { humSP: 25, dehumSP: 35 }],
+])('%j: choosing writes the pair (case %#)', (keys, setting, value, written) => {
+  expect(setting.set(datamap(keys), value)).toEqual(written);
+});
+
+it.each([
+  [
+    0,
+    0,
+    { minHeat: 50, maxHeat: 90, minCool: 50, maxCool: 90 },
+    { minHeat: 50, maxHeat: 86, minCool: 54, maxCool: 90 },
+  ],
+  [
+    1,
+    0,
+    { minHeat: 61, maxHeat: 88, minCool: 62, maxCool: 90 },
+    { minHeat: 61, maxHeat: 86, minCool: 65, maxCool: 90 },
+  ],
+  [
+    2,
+    1,
+    { minHeat: 14, maxHeat: 30, minCool: 18, maxCool: 32 },
+    { minHeat: 14, maxHeat: 30, minCool: 18, maxCool: 32 },
+  ],
+])('protocol %i in unit %i limits the setpoints', (equipmentCommunication, units, protocol, chosen) => {
+  const record = datamap({ ...fahrenheit, equipmentCommunication, units });
+  expect(getProtocolLimits(record)).toEqual(protocol);
+  expect(getSetpointLimits(record)).toEqual(chosen);
+});
+
+it('writes temperatures as the language does', () => {
+  expect(formatTemperature(datamap(fahrenheit), 72)).toBe('72');
+  expect(formatTemperature(datamap(celsius), 22)).toBe('22.0');
+  expect(formatTemperature(datamap({ ...celsius, language: 2 }), 22.5)).toBe('22,5');
+});
+
+it('offers and takes only the modes of the equipment', () => {
+  const heating = datamap({ modeLimit: ModeLimit.Heat, modeEmHeatAvailable: true });
+  expect(Mode.options(heating).map((mode) => Mode.format(heating, mode))).toEqual([
+    'heat',
+    'off',
+    'emergency heat',
+  ]);
+  expect(() => Mode.set(heating, 3)).toThrow('Invalid mode');
+});
+
+it('ends away and pauses the schedule when a setpoint is changed by hand', () => {
+  const scheduled = datamap({ schedEnabled: true });
+  expect(getControl(scheduled)).toBe(Control.Schedule);
+  const away = layOver(scheduled, setControl(scheduled, Control.Away));
+  expect(getControl(away)).toBe(Control.Away);
+  const changed = layOver(away, SetpointsActive.Heat.set(away, 65));
+  expect(getControl(changed)).toBe(Control.Adjust);
+  expect(SetpointsActive.Heat.get(changed)).toBe(65);
+  expect(changed.schedEnabled).toBe(true);
+});
+
+describe('the events of a day', () => {
+  const event = (hour: number, minute = 0) => ({
+    time: { hour, minute },
+    label: `${hour}`,
+    action: 0,
+    csp: 95,
+    hsp: 40,
+  });
+
+  it('are kept in the order of their times, within the allowed setpoints, the rest cleared', () => {
+    const record = datamap({ units: 0 });
+    const written = setScheduleEventsForDay(record, 'Sat', [event(22, 30), event(6)]);
+    expect(Object.keys(written)).toHaveLength(36);
+    expect(written).toMatchObject({ schedSatPart1Time: 24, schedSatPart1csp: 32, schedSatPart1hsp: 10 });
+    expect(getScheduleEventsForDay(layOver(record, written), 'Sat').map(({ time }) => time)).toEqual([
+      { hour: 6, minute: 0 },
+      { hour: 22, minute: 30 },
+    ]);
+  });
+
+  it('are refused when they are too many or meet', () => {
+    const mini = datamap({ statModel: 'MINI' });
+    expect(() =>
+      setScheduleEventsForDay(
+        mini,
+        'Mon',
+        [1, 2, 3, 4, 5].map((hour) => event(hour)),
+      ),
+    ).toThrow('Cannot add more than 4 events per day.');
+    expect(() => setScheduleEventsForDay(mini, 'Mon', [event(6), event(6)])).toThrow(
+      'Multiple events at 6:0',
+    );
+  });
+});
