@@ -25,6 +25,7 @@ const usage = {
 export default (): ExpoConfig => {
   const settings = readBuildSettings(process.env);
   const brand = brands[settings.brand];
+  const pictures = `./src/assets/app/${settings.brand}`;
   const thermostatHost = new URL(settings.thermostatAddress).hostname;
   const config: ExpoConfig = {
     name: brand.displayName,
@@ -33,6 +34,7 @@ export default (): ExpoConfig => {
     orientation: 'default',
     scheme: ['servaline', 'axoorvik'],
     userInterfaceStyle: 'light',
+    icon: `${pictures}/icon.png`,
     ios: {
       bundleIdentifier: brand.bundleIdentifier,
       supportsTablet: true,
@@ -54,6 +56,11 @@ export default (): ExpoConfig => {
     },
     android: {
       package: brand.bundleIdentifier,
+      adaptiveIcon: {
+        foregroundImage: `${pictures}/layer.png`,
+        monochromeImage: `${pictures}/layer.png`,
+        backgroundColor: brand.colour,
+      },
       permissions: [
         'android.permission.INTERNET',
         'android.permission.ACCESS_NETWORK_STATE',
@@ -65,11 +72,15 @@ export default (): ExpoConfig => {
         'android.permission.POST_NOTIFICATIONS',
       ],
     },
-    web: { bundler: 'metro', output: 'single' },
+    web: { bundler: 'metro', output: 'single', favicon: `${pictures}/icon.png` },
     plugins: [
       ['expo-camera', { cameraPermission: usage.camera, recordAudioAndroid: false }],
       ['expo-location', { locationWhenInUsePermission: usage.location }],
       'expo-font',
+      [
+        'expo-splash-screen',
+        { image: `${pictures}/layer.png`, imageWidth: 260, backgroundColor: brand.colour },
+      ],
       'expo-sqlite',
       'expo-web-browser',
       ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],

@@ -11,8 +11,12 @@ import {
   type Tones,
 } from '../src/constants/images/art';
 import { icons } from '../src/constants/images/icons';
+import { scenes } from '../src/constants/images/scenes';
+import { Palette } from '../src/constants/palette';
+import { appIcon, grounds, iconLayer, loginBackgrounds, logo, type Brand } from './pictures/brands';
+import { appSwitch, bitmapScenes, toolCards } from './pictures/scenes';
 
-const folder = path.join(__dirname, '../src/assets/images');
+const assets = path.join(__dirname, '../src/assets');
 
 const elements = (art: Art, tones: Tones, scale = 1): string =>
   art
@@ -30,31 +34,106 @@ const svg = ({ width, height, art }: Picture, tones: Tones): string =>
 
 interface Bitmap {
   picture: Picture;
-  /** The widest that the app shows it, in layout units. */
+  /** In pixels. */
   width: number;
-  brand?: keyof typeof brandTones;
-  tones?: Partial<Tones>;
+  tones: Tones;
 }
 
-const PIXELS_PER_UNIT = 3;
+/** Three pixels for each layout unit that the app shows a picture at. */
+const shownAt = (units: number, picture: Picture, tones: Tones = brandTones.Tovrel): Bitmap => ({
+  picture,
+  width: units * 3,
+  tones,
+});
 
-const bitmaps: Record<string, Bitmap> = Object.fromEntries(
-  Object.entries(icons).map(([name, picture]) => [name, { picture, width: 32 }]),
-);
+const iconNames = [
+  'arrowRight',
+  'customers',
+  'customersActive',
+  'dashboard',
+  'dashboardActive',
+  'dragHandle',
+  'email',
+  'expand',
+  'help',
+  'information',
+  'locations',
+  'locationsActive',
+  'message',
+  'news',
+  'padlock',
+  'phone',
+  'plus',
+  'profile',
+  'refresh',
+  'search',
+  'settings',
+  'settingsActive',
+  'shrink',
+  'tools',
+  'toolsActive',
+] as const;
 
-async function render(name: string, { picture, width, brand = 'Tovrel', tones }: Bitmap): Promise<void> {
-  const pixels = width * PIXELS_PER_UNIT;
-  await sharp(Buffer.from(svg(picture, { ...brandTones[brand], ...tones })), {
-    density: (72 * pixels) / picture.width,
-  })
-    .resize({ width: pixels })
+const bitmaps: Record<string, Bitmap> = {
+  ...Object.fromEntries(iconNames.map((name) => [name, shownAt(32, icons[name])])),
+  chevronDown: shownAt(24, icons.chevronDown, { ...brandTones.Tovrel, tint: Palette.MANATEE }),
+  chevronUp: shownAt(24, icons.chevronUp, { ...brandTones.Tovrel, tint: Palette.MANATEE }),
+  close: shownAt(24, icons.close, { ...brandTones.Tovrel, tint: Palette.WHITE }),
+
+  axoLite: shownAt(96, scenes.axoLite),
+  axoPlus: shownAt(96, scenes.axoPlus),
+  axoTouch: shownAt(96, scenes.axoTouch),
+  orvikSmart: shownAt(96, scenes.orvikSmart, brandTones.Orvik),
+
+  beginSetup: shownAt(280, bitmapScenes.beginSetup),
+  connectAlertWarning: shownAt(200, bitmapScenes.connectAlertWarning),
+  offline: shownAt(87, bitmapScenes.offline, { ...brandTones.Tovrel, ink: Palette.BLACK }),
+  restricted: shownAt(140, bitmapScenes.restricted),
+  scanFrame: shownAt(260, bitmapScenes.scanFrame),
+  scanLabel: shownAt(120, bitmapScenes.scanLabel),
+  stepAccessPoint: shownAt(180, bitmapScenes.stepAccessPoint),
+  stepFanButton: shownAt(180, bitmapScenes.stepFanButton),
+  stepWifiConnected: shownAt(180, bitmapScenes.stepWifiConnected),
+  stepWirelessSetup: shownAt(180, bitmapScenes.stepWirelessSetup),
+  waitingForAccess: shownAt(280, bitmapScenes.waitingForAccess),
+  waitingForCloud: shownAt(280, bitmapScenes.waitingForCloud),
+};
+
+const ofBrand = (brand: Brand): Record<string, Bitmap> => {
+  const tones = brandTones[brand];
+  const ground = { ...tones, ...grounds[brand] };
+  return {
+    [`images/appSwitch${brand}`]: shownAt(290, appSwitch(brand), ground),
+    [`images/loginBackground${brand}`]: shownAt(414, loginBackgrounds[brand], ground),
+    [`images/logo${brand}`]: shownAt(260, logo(brand), tones),
+    ...Object.fromEntries(
+      Object.entries(toolCards).map(([name, picture]) => [
+        `images/${name}${brand}`,
+        shownAt(50, picture, tones),
+      ]),
+    ),
+    [`app/${brand}/icon`]: { picture: appIcon(brand), width: 1024, tones: ground },
+    [`app/${brand}/layer`]: { picture: iconLayer(brand), width: 1024, tones },
+  };
+};
+
+const files: Record<string, Bitmap> = {
+  ...Object.fromEntries(Object.entries(bitmaps).map(([name, bitmap]) => [`images/${name}`, bitmap])),
+  ...ofBrand('Tovrel'),
+  ...ofBrand('Orvik'),
+};
+
+async function render(name: string, { picture, width, tones }: Bitmap): Promise<void> {
+  const file = path.join(assets, `${name}.png`);
+  mkdirSync(path.dirname(file), { recursive: true });
+  await sharp(Buffer.from(svg(picture, tones)), { density: (72 * width) / picture.width })
+    .resize({ width })
     .png({ palette: true, compressionLevel: 9, effort: 10 })
-    .toFile(path.join(folder, `${name}.png`));
+    .toFile(file);
 }
 
 async function main(): Promise<void> {
-  mkdirSync(folder, { recursive: true });
-  for (const [name, bitmap] of Object.entries(bitmaps)) await render(name, bitmap);
+  for (const [name, bitmap] of Object.entries(files)) await render(name, bitmap);
 }
 
 void main();

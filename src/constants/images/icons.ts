@@ -31,14 +31,16 @@ const clapper = 'M10 20a2.2 2.2 0 0 0 4 0';
 const question = 'M9.3 9.3a2.8 2.8 0 1 1 4 2.7c-.9.5-1.3 1-1.3 1.9M12 17v.1';
 const envelope = [line(box(2.5, 5, 19, 14, 2)), line('M3.5 7.2 12 13l8.5-5.8')];
 
-export const wifiWaves = [
+const wifiWaves = [
   'M9.3 16.3a4 4 0 0 1 5.4 0',
   'M6 12.8a8.8 8.8 0 0 1 12 0',
   'M2.7 9.3a13.5 13.5 0 0 1 18.6 0',
 ];
-export const wifi = (tone: Tone): Art => [line([...wifiWaves, 'M12 20v.1'].join(''), tone)];
+export const wifi = (tone: Tone, weight?: number): Art => [
+  line([...wifiWaves, 'M12 20v.1'].join(''), tone, weight),
+];
 
-export const padlock = (body: Tone, keyhole: Tone): Art => [
+const padlockIn = (body: Tone, keyhole: Tone): Art => [
   outlined(box(6, 11, 12, 9, 1.5), body, body),
   line('M8.5 11V7.5a3.5 3.5 0 0 1 7 0V11', body),
   line('M12 14.5v2', keyhole),
@@ -59,11 +61,11 @@ export const icons = {
   needsAttention: sign('M12 2.5 21.5 12 12 21.5 2.5 12z', exclamation, 'tint', 'ink'),
   minorError: sign(ring, exclamation, 'tint', 'ink'),
   reminder: icon(filled(bell), line(clapper), line('M12 3v1')),
-  noAccess: icon(at(4.3, 3.7, padlock('paper', 'tint'), 0.64)),
-  noAccessLarge: icon(...padlock('tint', 'paper')),
+  noAccess: icon(at(4.3, 3.7, padlockIn('paper', 'tint'), 0.64)),
+  padlock: icon(...padlockIn('tint', 'paper')),
   wifiOff: icon(...wifi('tint'), line('M4 3l16 18')),
   statusCheck: sign(ring, tick, 'good', 'paper'),
-  noRemoteAccess: icon(outlined(ring, 'warn', 'warn'), at(5.1, 4.6, padlock('ink', 'warn'), 0.57)),
+  noRemoteAccess: icon(outlined(ring, 'warn', 'warn'), at(5.1, 4.6, padlockIn('ink', 'warn'), 0.57)),
   offlineCheck: sign(ring, 'M8.5 8.5l7 7M15.5 8.5l-7 7', 'tint', 'paper'),
   attention: icon(line('M12 3.2 22 20.5H2z'), line('M12 10v4.5M12 17.4v.1')),
   information: icon(line(ring), line('M12 11.5v5M12 7.6v.1')),

@@ -168,7 +168,7 @@ export const Images = Object.freeze({
       axoPlusSmartThermostat: axoPlus,
       axoTouchThermostat: axoTouch,
       tovrelLiteThermostat: axoLite,
-      noAccessThermostat: drawing(icons.noAccessLarge, { tint: Palette.MANATEE }),
+      noAccessThermostat: drawing(icons.padlock, { tint: Palette.MANATEE }),
       offlineThermostat: offlineCheck,
       wifiOff: drawing(icons.wifiOff, { tint: Palette.MANATEE }),
     },

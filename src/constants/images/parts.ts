@@ -1,6 +1,6 @@
 import { at, box, disc, line, outlined, solid, type Art, type Tone } from './art';
 import { display } from './display';
-import { padlock, wifi } from './icons';
+import { wifi } from './icons';
 
 /** The things that pictures are put together from, each drawn from its own left upper corner. */
 
@@ -20,8 +20,8 @@ export const outdoorUnit: Art = [
 export const indoorUnit: Art = [
   outlined(box(1, 1, 48, 94, 4)),
   line('M1 48h48', 'ink'),
-  line('M12 40 25 12l13 28', 'accent'),
-  line('M18.5 33.5h13', 'accent'),
+  line('M14 37 25 13l11 24', 'accent', 5),
+  line('M9 42.5h32', 'ink'),
   outlined(disc(25, 71.5, 14), 'mist'),
   line(disc(25, 71.5, 5), 'ink'),
 ];
@@ -34,13 +34,34 @@ export const phone = (screen: Art): Art => [
   at(4, 8, screen),
 ];
 
+export const networkList: Art = [0, 1, 2].flatMap((row): Art => {
+  const chosen = row === 1;
+  const y = 12 + row * 16;
+  return [
+    ...(chosen ? [outlined(box(2, y - 7, 48, 14, 3), 'pale', 'accent')] : []),
+    line(`M7 ${y}h${chosen ? 26 : 18 + row * 2}`, chosen ? 'ink' : 'shade', 3),
+    at(39, y - 4.5, wifi(chosen ? 'accent' : 'shade'), 0.36),
+  ];
+});
+
+export const profileSheet: Art = [0, 1, 2, 3, 4].flatMap((row): Art => {
+  const y = 16 + row * 16;
+  const value = [24, 14, 32, 20, 28][row];
+  return [line(`M8 ${y}h36`, 'shade', 3), line(`M8 ${y}h${value}`, 'accent', 3)];
+});
+
+export const checklist: Art = [0, 1, 2, 3].flatMap((row): Art => {
+  const y = 18 + row * 20;
+  return [line(`M7 ${y}l3.5 3.5 6-7`, 'good', 3), line(`M24 ${y}h20`, 'shade', 3)];
+});
+
 /** 96 by 64: the thermostats by model. */
 const screenOf = (tone: Tone): Art => [outlined(box(2, 3, 92, 58, 7)), solid(box(8, 9, 80, 46, 3), tone)];
 export const thermostats = {
   plus: [
     ...screenOf('ink'),
     display('72', 20, 21, 22, 'paper', 3),
-    line(disc(50.5, 22.5, 1.7), 'paper', 1.5),
+    line(disc(53.5, 22.5, 1.8), 'paper', 1.5),
     line('M62 20h17M62 32h17M62 44h17', 'accent', 3),
   ],
   touch: [
@@ -65,13 +86,13 @@ export const thermostats = {
 } satisfies Record<string, Art>;
 
 /** 48 by 34. */
-export const cloud = (fill: Tone = 'pale', tone: Tone = 'ink'): Art => [
-  outlined('M12 32.5a10.5 10.5 0 0 1-1-21A14 14 0 0 1 37.5 13.5 9.7 9.7 0 0 1 37 32.5z', fill, tone),
+export const cloud: Art = [
+  outlined('M12 32.5a10.5 10.5 0 0 1-1-21A14 14 0 0 1 37.5 13.5 9.7 9.7 0 0 1 37 32.5z', 'pale'),
 ];
 
 /** 150 by 110: a house in section, its floor at the bottom. */
-export const house: Art = [
-  solid('M14 46 75 6l61 40v62H14z', 'mist'),
+export const house = (inside: Tone): Art => [
+  solid('M14 46 75 6l61 40v62H14z', inside),
   line('M3 53 75 6l72 47M14 47v61h122V47', 'ink'),
 ];
 
@@ -93,6 +114,13 @@ export const person = (fill: Tone): Art => [
   outlined(disc(20, 12, 10)),
 ];
 
+/** The same with a hard hat. */
+export const technician = (fill: Tone): Art => [
+  ...person(fill),
+  outlined('M9 10.5a11 11 0 0 1 22 0z', 'warn'),
+  line('M6 10.5h28', 'ink'),
+];
+
 /** 44 by 30. */
 export const envelope: Art = [outlined(box(1, 1, 42, 28, 3)), line('M3 4l19 14L41 4', 'ink')];
 
@@ -103,10 +131,26 @@ export const badge = (tone: Tone, mark: string): Art => [
 ];
 export const done = badge('good', 'M9.5 16.5l4.5 4.5 8.5-9');
 
-export const locked: Art = padlock('ink', 'paper');
+/** 48 by 48: an H whose bar is a breath of air. */
+const halvernMark: Art = [line('M8 6v36M40 6v36M8 26c10-9 22 7 32-4', 'ink', 1.5)];
 
-/** Where a finger presses. */
-export const press = (x: number, y: number): Art => [
-  line(disc(x, y, 14), 'accent', 3),
-  line(disc(x, y, 20), 'pale', 3),
+const fan: Art = [0, 120, 240].map((turn) => at(0, 0, [line('M0-1.5c-2.5-3-1.5-6 2-6.5', 'paper')], 1, turn));
+const buttons = { fan: 38, mode: 79, cooler: 121, warmer: 162 };
+type Button = keyof typeof buttons;
+
+/** 200 by 140: the thermostat with buttons, as large as its instructions need. */
+export const buttonThermostat = (screen: Art, ...pressed: Button[]): Art => [
+  outlined(box(1, 1, 198, 138, 12)),
+  outlined(box(16, 14, 168, 66, 5), 'mist'),
+  ...screen,
+  ...Object.entries(buttons).flatMap(([name, x]): Art => {
+    const isPressed = pressed.includes(name as Button);
+    return [
+      outlined(box(x - 15, 91, 30, 26, 6), isPressed ? 'accent' : 'ink', isPressed ? 'accent' : 'ink'),
+      ...(isPressed ? [line(box(x - 19, 87, 38, 34, 9), 'accent')] : []),
+    ];
+  }),
+  at(buttons.fan, 104, fan),
+  at(93, 121, halvernMark, 0.3),
+  line('M73 101h12M73 107h12M115.5 101.5l5.5 5.5 5.5-5.5M156.5 106.5l5.5-5.5 5.5 5.5', 'paper'),
 ];

@@ -3,44 +3,34 @@ import { display } from './display';
 import { wifi } from './icons';
 import {
   barcode,
+  buttonThermostat,
+  checklist,
   cloud,
   done,
   envelope,
   house,
   indoorUnit,
+  networkList,
   outdoorUnit,
   person,
   phone,
-  press,
+  profileSheet,
   squareCode,
+  technician,
   thermostats,
 } from './parts';
 
 const picture = (width: number, height: number, ...art: Art): Picture => ({ width, height, art });
 const model = (art: Art) => picture(96, 64, ...art);
-/** A slide of a carousel. */
-const slide = (...art: Art) => picture(320, 180, ...art);
-/** A slide of the what's-new pages. */
-const wide = (...art: Art) => picture(360, 184, solid(box(0, 0, 360, 184, 12), 'mist'), ...art);
+/** A picture within the text of a screen. */
+const scene = (...art: Art) => picture(280, 160, ...art);
+/** A picture of the what's-new pages, on its own ground. */
+const feature = (...art: Art) => picture(360, 184, solid(box(0, 0, 360, 184, 12), 'mist'), ...art);
 
-const dots = (d: string): Art[number] => line(d, 'accent', 3);
-const rows = (count: number): Art =>
-  Array.from({ length: count }, (_, row) => line(`M8 ${16 + row * 14}h36`, 'shade', 3));
+const advanced = (screen: Art, ...pressed: Parameters<typeof buttonThermostat>[1][]) =>
+  picture(220, 156, at(10, 8, buttonThermostat(screen, ...pressed)));
 
-/** 200 by 130: the thermostat with buttons, as large as its instructions need. */
-const buttonThermostat = (screen: Art, pressed: Art = []): Art => [
-  outlined(box(1, 1, 198, 128, 12)),
-  outlined(box(16, 14, 168, 66, 5), 'mist'),
-  ...screen,
-  ...[38, 79, 121, 162].map((x) => outlined(box(x - 14, 92, 28, 24, 6))),
-  line('M73 101h12M73 107h12M115.5 101.5l5.5 5.5 5.5-5.5M156.5 106.5l5.5-5.5 5.5 5.5', 'ink'),
-  ...[0, 120, 240].map((turn) => at(38, 104, [line('M0-1.5c-2.5-3-1.5-6 2-6.5', 'ink')], 1, turn)),
-  ...pressed,
-];
-const modeAndCooler = [...press(79, 104), ...press(121, 104)];
-const advanced = (screen: Art, pressed?: Art) => slide(at(60, 25, buttonThermostat(screen, pressed)));
-
-/** 120 by 120: the indoor unit in its place, with the way that the air takes. */
+/** The indoor unit as it is mounted, with the way that the air takes. */
 const orientation = (turn: number) =>
   picture(
     120,
@@ -49,9 +39,9 @@ const orientation = (turn: number) =>
       60,
       60,
       [
-        at(-19, -36, indoorUnit, 0.75),
-        line('M0-40v-15M-6.5-49 0-55.5l6.5 6.5', 'accent', 3),
-        line('M0 55V40', 'shade', 3),
+        at(-20, -38.5, indoorUnit, 0.8),
+        line('M0-42v-14M-6.5-49.5 0-56l6.5 6.5', 'accent', 3),
+        line('M0 56V42', 'shade', 3),
       ],
       1,
       turn,
@@ -64,68 +54,60 @@ export const scenes = {
   axoLite: model(thermostats.lite),
   orvikSmart: model(thermostats.smart),
 
-  connectToThermostat: slide(
-    at(52, 34, phone([at(14, 34, wifi('accent')), line('M14 72h24', 'shade', 3)])),
-    dots('M134 90h.1M148 90h.1M162 90h.1'),
-    at(184, 58, thermostats.plus),
+  connectToThermostat: scene(
+    at(10, 7, phone([at(11, 26, wifi('accent', 3), 1.25), line('M14 68h24', 'shade', 3)]), 1.3),
+    line('M100 80h.1M112 80h.1M124 80h.1', 'accent', 4),
+    at(138, 36, thermostats.plus, 1.4),
   ),
-  selectEquipment: slide(
-    at(56, 40, indoorUnit),
-    at(130, 66, outdoorUnit),
-    at(92, 26, done),
-    at(206, 50, done),
+  selectEquipment: scene(
+    at(20, 17, indoorUnit, 1.4),
+    at(112, 41, outdoorUnit, 1.6),
+    at(70, 2, done),
+    at(234, 26, done),
   ),
-  applyProfile: slide(
-    at(52, 34, phone([...rows(5), line('M8 16h22M8 44h28M8 72h18', 'accent', 3)])),
-    line('M130 90h34M154 80l10 10-10 10', 'accent', 3),
-    at(184, 58, thermostats.plus),
-    at(264, 42, done),
+  applyProfile: scene(
+    at(10, 7, phone(profileSheet), 1.3),
+    line('M98 80h28M117 71l9 9-9 9', 'accent', 3),
+    at(138, 36, thermostats.plus, 1.4),
+    at(246, 20, done),
   ),
-  connectToCloud: slide(
-    at(40, 58, thermostats.plus),
-    dots('M152 90h.1M166 90h.1M180 90h.1'),
-    at(200, 58, cloud(), 1.7),
-    at(226, 74, wifi('accent'), 1.2),
+  connectToCloud: scene(
+    at(6, 40, thermostats.plus, 1.25),
+    line('M134 80h.1M146 80h.1M158 80h.1', 'accent', 4),
+    at(166, 42, cloud, 2.2),
+    at(198, 62, wifi('accent', 3), 1.8),
   ),
-  phoneWifiSettings: slide(
-    at(
-      130,
-      6,
-      phone([
-        ...[0, 1, 2, 3].flatMap((row): Art => [
-          line(`M6 ${18 + row * 21}h${row === 1 ? 24 : 18 + row * 3}`, row === 1 ? 'ink' : 'shade', 3),
-          at(36, 10 + row * 21, wifi(row === 1 ? 'accent' : 'shade'), 0.6),
-        ]),
-        line(box(2, 28, 48, 21, 4), 'accent'),
-      ]),
-      1.5,
-    ),
-  ),
+  phoneWifiSettings: scene(at(62, 8, phone(networkList), 2.6)),
 
-  lineLength: slide(
-    at(20, 34, house, 1.24),
-    at(62, 88, indoorUnit, 0.82),
-    at(222, 108, outdoorUnit, 0.9),
-    line('M20 168h280', 'ink'),
-    line('M104 106h30v-14h76v42h12', 'accent', 3),
-    line('M134 80v-6M210 80v-6M134 77h76', 'ink'),
+  lineLength: scene(
+    at(4, 18, house('mist'), 1.22),
+    at(44, 70, indoorUnit, 0.83),
+    at(200, 95, outdoorUnit, 0.86),
+    line('M2 150h276', 'ink'),
+    line('M86 122h114', 'accent', 5),
+    line('M86 106h114M86 100v12M200 84v28', 'ink'),
   ),
-  refrigerantTank: slide(
-    outlined('M128 62c0-14 12-20 32-20s32 6 32 20v84c0 5-3 8-8 8h-48c-5 0-8-3-8-8z', 'pale'),
-    outlined('M140 44v-20h40v20'),
-    outlined(box(152, 26, 16, 16, 2), 'accent'),
-    line('M146 20h28M160 20v6', 'ink', 3),
-    outlined('M160 78c9 11 14 18 14 25a14 14 0 0 1-28 0c0-7 5-14 14-25z', 'accent'),
-    outlined(box(106, 156, 108, 16, 4)),
-    line('M150 164h20', 'ink'),
+  refrigerantTank: scene(
+    outlined('M108 52c0-13 12-19 32-19s32 6 32 19v77c0 5-3 8-8 8h-48c-5 0-8-3-8-8z', 'pale'),
+    outlined('M121 35V17h38v18'),
+    outlined(box(133, 19, 14, 15, 2), 'accent'),
+    line('M127 12h26M140 12v7', 'ink', 3),
+    outlined('M140 66c9 11 14 17 14 24a14 14 0 0 1-28 0c0-7 5-13 14-24z', 'accent'),
+    outlined(box(88, 138, 104, 18, 4)),
+    display('12', 133, 142.5, 9, 'ink', 1.5),
   ),
-  serviceValve: slide(
-    outlined(box(30, 14, 150, 152, 8)),
-    line('M48 34h60M48 46h60M48 58h60M48 70h60', 'shade'),
-    outlined(box(116, 84, 46, 70, 5), 'mist'),
-    line('M146 102h92v64M146 136h52v30', 'accent', 5),
-    ...[102, 136].flatMap((y): Art => [outlined(disc(146, y, 10), 'warn'), line(`M141 ${y}h10`, 'ink')]),
-    at(214, 32, done, 1.3),
+  serviceValve: scene(
+    outlined(box(20, -10, 120, 150, 8)),
+    line('M36 14h58M36 26h58M36 38h58M36 50h58', 'shade'),
+    outlined(box(84, 62, 44, 78, 5), 'mist'),
+    line('M128 84h104v76', 'ink', 11),
+    line('M128 84h104v76', 'accent', 7),
+    line('M128 118h60v42', 'ink', 7),
+    line('M128 118h60v42', 'warn', 3),
+    outlined(box(112, 74, 34, 20, 4), 'warn'),
+    outlined(box(114, 110, 30, 16, 4), 'warn'),
+    line('M123 79v10M129 79v10M135 79v10M125 114v8M131 114v8', 'ink'),
+    at(160, 20, done, 1.2),
   ),
   upflow: orientation(0),
   downflow: orientation(180),
@@ -133,80 +115,80 @@ export const scenes = {
   horizontalRight: orientation(90),
 
   scanBox: picture(
-    320,
-    140,
-    outlined(box(40, 40, 120, 92, 4), 'pale'),
-    outlined('M40 44 54 16h92l14 28z'),
-    line('M100 16v28', 'ink'),
-    outlined(box(66, 66, 68, 44, 3)),
-    at(76, 74, barcode(28)),
-    line('M166 88h30', 'accent', 3),
-    at(208, 14, phone([at(3, 34, barcode(24)), line('M2 46h48', 'bad')])),
+    300,
+    136,
+    outlined(box(30, 38, 124, 92, 4), 'pale'),
+    outlined('M30 42 44 12h96l14 30z'),
+    line('M92 12v30', 'ink'),
+    outlined(box(56, 62, 72, 46, 3)),
+    at(68, 71, barcode(28)),
+    line('M168 85h.1M180 85h.1M192 85h.1', 'accent', 4),
+    at(206, 6, phone([at(3, 34, barcode(24)), line('M-1 46h54', 'bad')]), 1.1),
   ),
-  barcodeOnThermostat: picture(160, 110, at(8, 16, thermostats.plus, 1.5)),
+  barcodeOnThermostat: picture(
+    160,
+    110,
+    outlined(box(4, 8, 152, 94, 10)),
+    solid(box(13, 17, 134, 76, 4), 'ink'),
+    line('M26 32h56M26 78h64', 'shade', 3),
+    solid(box(18, 43, 124, 24, 4), 'accent'),
+    line('M26 55h70M128 50l5 5-5 5', 'paper', 3),
+  ),
   barcodeScreen: picture(
     160,
     110,
-    outlined(box(8, 16, 144, 88, 10)),
-    outlined(box(18, 26, 124, 68, 4), 'mist'),
-    at(54, 33, squareCode, 1.5),
+    outlined(box(4, 8, 152, 94, 10)),
+    solid(box(13, 17, 134, 76, 4), 'mist'),
+    at(51, 26, squareCode, 1.6),
   ),
 
-  advancedHoldButtons: advanced([display('OFF', 70, 34, 26, 'ink', 3)], modeAndCooler),
+  advancedHoldButtons: advanced([display('OFF', 70, 34, 26, 'ink', 3)], 'mode', 'cooler'),
   advancedAllIcons: advanced(
     [
-      display('888', 28, 30, 26, 'ink', 3),
-      at(100, 20, wifi('ink'), 1),
-      line('M136 24v16M129 28l14 8M143 28l-14 8', 'cool'),
-      line('M164 42c-6-2-7-8-2-12 1 3 2 3 3 0 1-2 1-3 0-6 7 4 10 15-1 18z', 'warm'),
-      line('M100 66h72', 'accent', 3),
+      display('888', 30, 30, 26, 'ink', 3),
+      at(96, 18, wifi('ink')),
+      line('M134 22v16M127 26l14 8M141 26l-14 8', 'cool'),
+      line('M163 40c-6-2-7-8-2-12 1 3 2 3 3 0 1-2 1-3 0-6 7 4 10 15-1 18z', 'warm'),
+      line('M100 56h68M100 66h40', 'ink', 3),
     ],
-    press(79, 104),
+    'mode',
   ),
   advancedThermostatId: advanced(
-    [display('STAT ID', 26, 24, 14, 'ink', 2), display('QRX-100', 26, 50, 20, 'ink', 2.5)],
-    press(79, 104),
+    [display('STAT ID', 28, 24, 13, 'ink'), display('QRX-100', 28, 47, 22, 'ink', 2.5)],
+    'mode',
   ),
   advancedExit: advanced(
-    [display('72', 34, 30, 34, 'ink', 3.5), at(130, 26, wifi('accent'), 1.5)],
-    modeAndCooler,
+    [display('72', 36, 30, 34, 'ink', 4), at(128, 26, wifi('ink', 3), 1.5)],
+    'mode',
+    'cooler',
   ),
 
-  ownerInvitations: wide(
-    at(50, 52, person('accent'), 1.9),
-    line('M146 92h50M184 80l12 12-12 12', 'accent', 3),
-    at(150, 34, envelope),
-    at(208, 46, house, 0.85),
-    at(254, 94, person('pale'), 0.9),
+  ownerInvitations: feature(
+    at(24, 52, technician('accent'), 2),
+    line('M118 112h54M160 100l12 12-12 12', 'accent', 3),
+    at(117, 50, envelope, 1.25),
+    at(188, 26, house('paper'), 1.05),
+    at(238, 73, person('accent'), 1.5),
   ),
-  installProgramme: wide(
-    at(40, 60, outdoorUnit, 1.2),
-    at(
-      160,
-      36,
-      phone([
-        ...[0, 1, 2, 3].flatMap((row): Art => [
-          line(`M6 ${20 + row * 18}l4 4 7-8`, 'good', 2.5),
-          line(`M24 ${20 + row * 18}h20`, 'shade', 3),
-        ]),
-      ]),
-      1.05,
-    ),
-    at(240, 58, thermostats.plus),
+  installProgramme: feature(
+    at(16, 54, outdoorUnit, 1.3),
+    at(144, 18, phone(checklist), 1.3),
+    at(234, 54, thermostats.plus, 1.2),
   ),
-  chargeMonitoring: wide(
-    at(34, 60, outdoorUnit, 1.2),
-    outlined(disc(246, 92, 62)),
-    line('M206 118a47 47 0 0 1 8-59', 'cool', 6),
-    line('M224 51a47 47 0 0 1 44 0', 'good', 6),
-    line('M278 59a47 47 0 0 1 8 59', 'warm', 6),
-    line('M246 92l14-28', 'ink', 3),
-    outlined(disc(246, 92, 6), 'ink'),
+  chargeMonitoring: feature(
+    at(20, 42, outdoorUnit, 1.5),
+    outlined(disc(262, 92, 70)),
+    line('M217 120a53 53 0 0 1 9-66', 'cool', 8),
+    line('M238 45a53 53 0 0 1 48 0', 'good', 8),
+    line('M298 54a53 53 0 0 1 9 66', 'warm', 8),
+    line('M262 92l9-34', 'ink', 4),
+    outlined(disc(262, 92, 7), 'ink'),
+    at(246, 116, done),
   ),
   careApp: picture(
     64,
     64,
     solid(box(2, 2, 60, 60, 14), 'accent'),
-    outlined('M32 49C20 40 14 34 14 26a9 9 0 0 1 18-2 9 9 0 0 1 18 2c0 8-6 14-18 23z', 'paper', 'paper'),
+    solid('M32 49C20 40 14 34 14 26a9 9 0 0 1 18-2 9 9 0 0 1 18 2c0 8-6 14-18 23z', 'paper'),
   ),
 } satisfies Record<string, Picture>;
