@@ -1,0 +1,4 @@
+export * from './routes';
+export * from './images';
+export { Colors } from './colors';
+export { FontFamily, FontSizes } from './fonts';
