@@ -1,1 +1,43 @@
-export {};
+import { CirculationMode as ModeCode, CirculationSpeed as SpeedCode, Protocol } from '../../enumerations';
+import type { Datamap } from '../../record';
+import { choice, timeOfDay } from '../setting';
+
+/** Ductless equipment says whether its fan can be controlled. */
+const supported = ({ equipmentCommunication, Q5Q6R33FanControlExists }: Datamap) =>
+  equipmentCommunication === Protocol.CT || Q5Q6R33FanControlExists;
+
+export const CirculationMode = choice<ModeCode>(
+  'fanCirculate',
+  [
+    [ModeCode.Off, 'off'],
+    [ModeCode.On, 'always on'],
+    [ModeCode.Schedule, 'on a schedule'],
+  ],
+  { supported },
+);
+
+export const CirculationSpeed = choice<SpeedCode>(
+  'fanCirculateSpeed',
+  [
+    [SpeedCode.Low, 'low'],
+    [SpeedCode.Medium, 'medium'],
+    [SpeedCode.High, 'high'],
+  ],
+  { supported },
+);
+
+/** Fan run time in each hour of the schedule. */
+export const CirculationDuration = choice(
+  'fanCirculateDuration',
+  [
+    [1, '5 minutes'],
+    [2, '15 minutes'],
+    [3, '30 minutes'],
+    [4, '45 minutes'],
+    [0, 'continuous'],
+  ],
+  { supported },
+);
+
+export const CirculationStart = timeOfDay('fanCirculateStart');
+export const CirculationStop = timeOfDay('fanCirculateStop');

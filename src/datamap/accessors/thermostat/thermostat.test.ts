@@ -3,6 +3,8 @@ import { Control, ModeLimit } from '../../enumerations';
 import { layOver } from '../../layer';
 import type { PartialDatamap } from '../../record';
 import {
+  Alerts,
+  DealerService,
   formatTemperature,
   getControl,
   getProtocolLimits,
@@ -134,4 +136,21 @@ describe('the events of a day', () => {
       'Multiple events at 6:0',
     );
   });
+});
+
+it('has one getter for each stored reminder key, and setters for those that may change', () => {
+  expect(Object.keys(Alerts).filter((name) => name.startsWith('get'))).toHaveLength(44);
+  expect(Object.keys(Alerts).filter((name) => name.startsWith('set'))).toHaveLength(36);
+  expect(Alerts.setAlertVentilationDaysLimit(90)).toEqual({ alertVentilationDaysLimit: 90 });
+  expect(Alerts.getAlertServiceDate(datamap({ alertServiceDate: 5 }))).toBe(5);
+});
+
+it('keeps a dealer request pending until it is answered', () => {
+  const asked = datamap({ ambrixStatus: true, dealerAccessRequestId: 'a1', dealerAccessRequestDuration: 90 });
+  expect(DealerService.pendingDealerAccessRequest(asked)).toBe(true);
+  expect(DealerService.getDealerAccessRequestDuration(asked)).toEqual({ hours: 1, minutes: 30 });
+  const answered = layOver(asked, DealerService.denyDealerAccessResponse('a1'));
+  expect(DealerService.pendingDealerAccessRequest(answered)).toBe(false);
+  expect(DealerService.ResponseStatus[DealerService.getDealerAccessResponseStatus(answered)]).toBe('DENY');
+  expect(DealerService.pendingDealerAccessRequest(layOver(asked, { ambrixStatus: false }))).toBe(false);
 });
