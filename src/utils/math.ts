@@ -13,7 +13,9 @@ const floor = (value: number, step = 1) => roundToStep(Math.floor, value, step);
 function countFractionDigits(value: number): number {
   if (!Number.isFinite(value)) return 0;
   let digits = 0;
-  for (let factor = 1; Math.round(value * factor) / factor !== value; factor *= 10) digits += 1;
+  // Numbers too small for a short decimal form would never end the search.
+  for (let factor = 1; digits < 20 && Math.round(value * factor) / factor !== value; factor *= 10)
+    digits += 1;
   return digits;
 }
 
