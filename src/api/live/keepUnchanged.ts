@@ -3,37 +3,33 @@ type Data = Record<string, unknown>;
 const isData = (value: unknown): value is Data => typeof value === 'object' && value !== null;
 const idOf = (item: unknown) => (isData(item) ? item.id : undefined);
 
+/** Compares records of the cloud, which hold texts, numbers, truth values, lists and records. */
+function isSame(old: unknown, value: unknown): boolean {
+  if (old === value) return true;
+  if (!isData(old) || !isData(value)) return false;
+  let surplus = 0;
+  for (const field in value) {
+    if (!isSame(old[field], value[field])) return false;
+    surplus++;
+  }
+  for (const _field in old) surplus--;
+  return surplus === 0;
+}
+
 /**
  * The new value, built from the old one's parts wherever they are equal, and the old one itself when all are:
  * screens that show only unchanged records then don't draw again. List entries are matched by their `id`.
  */
 export function keepUnchanged<Value>(old: unknown, value: Value): Value {
-  if (Object.is(old, value) || !isData(old) || !isData(value)) return value;
-  if (Array.isArray(old) !== Array.isArray(value)) return value;
-  return (
-    Array.isArray(old) ? keepItems(old, value as unknown as unknown[]) : keepFields(old, value)
-  ) as Value;
-}
-
-function keepFields(old: Data, value: Data): Data {
-  const fields = Object.keys(value);
+  if (isSame(old, value)) return old as Value;
+  if (!isData(old) || !isData(value)) return value;
+  if (Array.isArray(old) && Array.isArray(value)) return keepItems(old, value) as Value;
   const result: Data = {};
-  let unchanged = fields.length === Object.keys(old).length;
-  for (const field of fields) {
-    result[field] = keepUnchanged(old[field], value[field]);
-    unchanged &&= field in old && Object.is(result[field], old[field]);
-  }
-  return unchanged ? old : result;
+  for (const field in value) result[field] = keepUnchanged(old[field], value[field]);
+  return result as Value;
 }
 
 function keepItems(old: unknown[], value: unknown[]): unknown[] {
-  let byId: Map<unknown, unknown> | undefined;
-  const result = value.map((item, index) => {
-    const id = idOf(item);
-    if (idOf(old[index]) === id) return keepUnchanged(old[index], item);
-    byId ??= new Map(old.map((each) => [idOf(each), each]));
-    return keepUnchanged(byId.get(id), item);
-  });
-  const unchanged = old.length === value.length && result.every((item, index) => Object.is(item, old[index]));
-  return unchanged ? old : result;
+  const byId = new Map(old.map((item) => [idOf(item), item]));
+  return value.map((item) => keepUnchanged(byId.get(idOf(item)), item));
 }

@@ -1,0 +1,217 @@
+import { AppStore } from '@/store';
+import type { CustomerRecord, LocationRecord, SystemRecord } from '@/store/records';
+import { CustomerService } from '../services';
+import { setCustomer, setSystem } from '../services/actions';
+import { CustomerSubscriptions } from './customers';
+import { SystemSubscriptions } from './systems';
+
+const online = { id: 1, name: 'online', priority: 5 };
+const critical = { id: 2, name: 'critical', priority: 1 };
+
+const system = (id: string, location_id: string): SystemRecord => ({
+  id,
+  location_id,
+  customer_id: 'c',
+  name: `System ${id}`,
+  status: online,
+  thermostats: [
+    {
+      id: `${id}-t`,
+      name: 'Hall',
+      temperature: 21,
+      certificate_id: 'A1',
+      serial_number: '1',
+      status: online,
+      thermostat_model: { id: 'm', name: 'Plus' },
+    },
+  ],
+  equipments: [
+    {
+      id: `${id}-e`,
+      model_number: 'K36',
+      serial_number: '2',
+      name: 'Furnace',
+      thermostat_id: `${id}-t`,
+      type: 'Indoor',
+      status: online,
+    },
+  ],
+});
+
+const location = (id: string, systemIds: string[]): LocationRecord => ({
+  id,
+  address_1: '1 Elm St',
+  address_2: null,
+  city: 'Houston',
+  zip_code: '77002',
+  latitude: null,
+  longitude: null,
+  home_sold: false,
+  customer_id: 'c',
+  state: null,
+  country: null,
+  status: online,
+  systems: systemIds.map((systemId) => system(systemId, id)),
+});
+
+const customer = (locations: LocationRecord[] | null): CustomerRecord => ({
+  id: 'c',
+  first_name: 'Ada',
+  last_name: 'Hart',
+  email: 'ada@example.com',
+  phone_number: null,
+  status: online,
+  assigned_users: null,
+  locations,
+});
+
+const customers = new CustomerSubscriptions();
+const systems = new SystemSubscriptions();
+
+const shownCustomer = () => AppStore.getState().customers.customer.data;
+const shownSystem = () => AppStore.getState().system.data;
+/** The locations with their systems, such as "l1: s1 s2". */
+const outline = () =>
+  shownCustomer()?.locations?.map(
+    ({ id, systems: all }) => `${id}: ${all?.map((each) => each.id).join(' ')}`,
+  );
+
+beforeEach(() => {
+  AppStore.dispatch(setCustomer(customer([location('l1', ['s1', 's2']), location('l2', ['s3'])])));
+  AppStore.dispatch(setSystem(system('s3', 'l2')));
+});
+
+const stranger = { ...customer(null), id: 'other' };
+
+test.each<[string, () => void, string[]]>([
+  [
+    'a new location comes last',
+    () => customers.updateCustomerDetails(location('l3', ['s9']), 'locationAdd'),
+    ['l1: s1 s2', 'l2: s3', 'l3: s9'],
+  ],
+  [
+    'a location pushed twice is there once',
+    () => customers.updateCustomerDetails(location('l1', ['s9']), 'locationAdd'),
+    ['l1: s9', 'l2: s3'],
+  ],
+  [
+    'a changed location keeps its place',
+    () => customers.updateCustomerDetails(location('l1', ['s2']), 'locationUpdate'),
+    ['l1: s2', 'l2: s3'],
+  ],
+  [
+    'a deleted location goes',
+    () => customers.updateCustomerDetails({ id: 'l1' }, 'locationDelete'),
+    ['l2: s3'],
+  ],
+  [
+    'a new system joins its location',
+    () => systems.updateSystemDetails(system('s9', 'l2'), 'create'),
+    ['l1: s1 s2', 'l2: s3 s9'],
+  ],
+  [
+    'a system pushed twice is there once',
+    () => systems.updateSystemDetails(system('s1', 'l1'), 'create'),
+    ['l1: s1 s2', 'l2: s3'],
+  ],
+  [
+    'a deletion that two screens merge takes one system only',
+    () => {
+      systems.updateSystemDetails({ id: 's1', location_id: 'l1' }, 'delete');
+      systems.updateSystemDetails({ id: 's1', location_id: 'l1' }, 'delete');
+    },
+    ['l1: s2', 'l2: s3'],
+  ],
+  [
+    'the last system takes its location along',
+    () => systems.updateSystemDetails({ id: 's3', location_id: 'l2' }, 'delete'),
+    ['l1: s1 s2'],
+  ],
+])('%s', (_case, push, expected) => {
+  push();
+  expect(outline()).toEqual(expected);
+});
+
+test.each<[string, () => void]>([
+  ["another customer's update", () => customers.updateCustomerDetails(stranger, 'update')],
+  [
+    "another customer's status",
+    () => customers.updateCustomerDetails({ id: 'other', status: critical }, 'status'),
+  ],
+  ["another customer's deletion", () => customers.updateCustomerDetails({ id: 'other' }, 'delete')],
+  ['a location that is gone', () => customers.updateCustomerDetails(location('gone', []), 'locationUpdate')],
+  ['a system that is gone', () => systems.updateSystemDetails(system('gone', 'l1'), 'update')],
+  [
+    'a status that is known',
+    () => systems.updateSystemDetails({ id: 's3', status: { ...online } }, 'status'),
+  ],
+  [
+    'an update without changes',
+    () => customers.updateCustomerDetails(structuredClone(shownCustomer() as CustomerRecord), 'update'),
+  ],
+])('a push about %s draws nothing again', (_case, push) => {
+  const drawn = jest.fn();
+  const stop = AppStore.subscribe(drawn);
+  push();
+  stop();
+  expect(drawn).not.toHaveBeenCalled();
+});
+
+test('the selected system follows its pushes and is left when it or its location goes', () => {
+  systems.updateSystemDetails({ id: 's3', status: critical }, 'status');
+  expect(shownSystem()).toEqual({ ...system('s3', 'l2'), status: critical });
+  expect(shownCustomer()?.locations?.[1]?.systems?.[0]?.status).toEqual(critical);
+
+  systems.updateSystemDetails({ ...system('s3', 'l2'), name: 'Attic' }, 'update');
+  expect(shownSystem()).toEqual({ ...system('s3', 'l2'), name: 'Attic' });
+
+  customers.updateCustomerDetails({ id: 'l2' }, 'locationDelete');
+  expect(shownSystem()).toEqual({});
+});
+
+test('a deleted customer leaves only its identifiers', () => {
+  customers.updateCustomerDetails({ id: 'c' }, 'delete');
+  expect(shownCustomer()).toEqual({ id: 'c' });
+});
+
+test('the team that was asked for does not reach a customer opened meanwhile', async () => {
+  const team = [{ id: 'u', email: 'u@example.com', first_name: null, last_name: null, phone_number: null }];
+  jest
+    .spyOn(CustomerService.prototype, 'getUsersAssignedToCustomer')
+    .mockResolvedValue({ id: 'c', assigned_users: team });
+  const late = customers.updateUserAssignmentListOnCustomer('c');
+  AppStore.dispatch(setCustomer(stranger));
+  await late;
+  expect(shownCustomer()).toBe(stranger);
+
+  AppStore.dispatch(setCustomer(customer(null)));
+  await customers.updateUserAssignmentListOnCustomer('c');
+  expect(shownCustomer()?.assigned_users).toEqual(team);
+});
+
+test('a push into a customer of 200 locations and 1,000 systems fits in a frame and keeps the other records', () => {
+  const locations = Array.from({ length: 200 }, (_, index) =>
+    location(
+      `l${index}`,
+      Array.from({ length: 5 }, (_each, place) => `s${index}-${place}`),
+    ),
+  );
+  AppStore.dispatch(setCustomer(customer(locations)));
+  const changed = { ...system('s7-1', 'l7'), name: 'Attic' };
+  const wholeCustomer = structuredClone(customer(locations));
+  wholeCustomer.locations?.[7]?.systems?.splice(1, 1, changed);
+  wholeCustomer.first_name = 'Grace';
+  const times = (push: () => void) =>
+    Array.from({ length: 9 }, () => {
+      AppStore.dispatch(setCustomer(customer(locations)));
+      const start = performance.now();
+      push();
+      return performance.now() - start;
+    }).sort((one, other) => one - other);
+  // The median: another process may take the processor during one of them.
+  expect(times(() => systems.updateSystemDetails(changed, 'update'))[4]).toBeLessThan(16);
+  expect(times(() => customers.updateCustomerDetails(wholeCustomer, 'update'))[4]).toBeLessThan(16);
+
+  const shown = shownCustomer()?.locations;
+  expect(shown?.filter((each, index) => each !== locations[index]).map(({ id }) => id)).toEqual(['l7']);
+});
