@@ -1,11 +1,25 @@
 process.loadEnvFile(`${__dirname}/.env.example`);
 
+const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1' };
+
 module.exports = {
-  preset: 'jest-expo',
-  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
-  testMatch: ['<rootDir>/{src,dev,config}/**/*.test.{ts,tsx}'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transformIgnorePatterns: [
-    'node_modules/(?!(?:jest-)?react-native|@react-native|@react-navigation|expo|@expo|@shopify/flash-list|react-redux|@reduxjs|immer|uuid|dseg)',
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo',
+      setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+      testMatch: ['<rootDir>/{src,config}/**/*.test.{ts,tsx}'],
+      moduleNameMapper,
+      transformIgnorePatterns: [
+        'node_modules/(?!(?:jest-)?react-native|@react-native|@react-navigation|expo|@expo|@shopify/flash-list|react-redux|@reduxjs|immer|uuid|dseg)',
+      ],
+    },
+    {
+      // The outside world runs in Node as it is: with its own fetch, not the phone's.
+      displayName: 'world',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/dev/**/*.test.ts'],
+      moduleNameMapper,
+    },
   ],
 };
