@@ -7,7 +7,7 @@ import { Kind, parse, visit, type DocumentNode } from 'graphql';
 const root = path.resolve(__dirname, '..');
 const documentsFolder = path.join(root, 'src/api/documents');
 const schemaFile = path.join(root, 'dev/cloud/schema.graphql');
-export const typesFile = path.join(root, 'src/api/schema.generated.ts');
+const typesFile = path.join(root, 'src/api/schema.generated.ts');
 
 interface NamedDocument {
   name: string;
@@ -24,11 +24,12 @@ const typeName = (constant: string) =>
     : capitalise(constant);
 
 /** Every exported document once, in the order of the files, named after its constant. */
-export async function readDocuments(): Promise<NamedDocument[]> {
+function readDocuments(): NamedDocument[] {
   const texts = new Map<string, NamedDocument>();
   for (const file of readdirSync(documentsFolder).sort()) {
     if (file === 'index.ts' || file.endsWith('.test.ts')) continue;
-    const constants: Record<string, unknown> = await import(path.join(documentsFolder, file));
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- the files are found by looking
+    const constants = require(path.join(documentsFolder, file)) as Record<string, unknown>;
     for (const [constant, text] of Object.entries(constants).sort()) {
       if (typeof text !== 'string' || !/^\s*(query|mutation|subscription)\b/.test(text)) continue;
       if (texts.has(text)) continue;
@@ -55,7 +56,7 @@ const renameOperation = ({ name, document }: NamedDocument) =>
     }),
   });
 
-export async function generateTypes(): Promise<string> {
+async function generateTypes(): Promise<string> {
   const config = {
     namingConvention: 'keep',
     skipTypename: true,
@@ -67,7 +68,7 @@ export async function generateTypes(): Promise<string> {
   return codegen({
     filename: typesFile,
     schema: parse(readFileSync(schemaFile, 'utf8')),
-    documents: (await readDocuments()).map((entry) => ({
+    documents: readDocuments().map((entry) => ({
       location: entry.name,
       document: renameOperation(entry),
     })),
@@ -77,6 +78,15 @@ export async function generateTypes(): Promise<string> {
   });
 }
 
-if (require.main === module) {
-  generateTypes().then((types) => writeFileSync(typesFile, types));
+async function main() {
+  const types = await generateTypes();
+  if (!process.argv.includes('--check')) return writeFileSync(typesFile, types);
+  if (readFileSync(typesFile, 'utf8') !== types) {
+    throw new Error('The types are older than the documents: run "npx tsx scripts/generate-types.ts".');
+  }
 }
+
+main().catch((failure: Error) => {
+  console.error(failure.message);
+  process.exitCode = 1;
+});

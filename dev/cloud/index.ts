@@ -1,15 +1,17 @@
 import { type IncomingMessage, type ServerResponse, createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { executableSchema, freshState, loadFamilies } from './engine/families';
+import { executableSchema, families, freshState } from './engine/families';
 import type { Call, Cloud, Route, State } from './engine/family';
 import { type Fault, Faults, pause } from './engine/faults';
+import { allowBrowsers, bodyOf, credentialsOf, send, sendFailure } from './engine/http';
 import { type Credentials, Doorkeeper, InvalidCredentials } from './engine/identity';
 import { LiveUpdates } from './engine/live';
 import { type Answer, Operations, type Request, problem } from './engine/operations';
+import type { User } from './engine/user';
 import { addHomes } from './fixtures/homes';
 
-export type { Fault } from './engine/faults';
 export type { State } from './engine/family';
+export type { Fault } from './engine/faults';
 
 export interface RunningCloud {
   url: string;
@@ -34,8 +36,7 @@ export interface RunningCloud {
 
 /** The maker's cloud on this machine: the GraphQL endpoint at /graphql, and the plain addresses beside it. */
 export async function startCloud(options: { port?: number; issuer?: string } = {}): Promise<RunningCloud> {
-  const families = await loadFamilies();
-  const operations = new Operations(executableSchema(families));
+  const operations = new Operations(executableSchema());
   const faults = new Faults();
   const doorkeeper = new Doorkeeper(options.issuer);
 
@@ -47,12 +48,19 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
   const { port } = server.address() as AddressInfo;
 
   const cloud: Cloud = {
-    state: freshState(families),
+    state: freshState(),
     url: `http://127.0.0.1:${port}`,
     push: (subscription, record) => void live.push(subscription, record),
   };
   const identify = (credentials: Credentials) => doorkeeper.identify(credentials, cloud.state);
   const live = new LiveUpdates(cloud, operations, faults, identify);
+
+  function run({ query = '', variables }: Partial<Request>, user: User): Promise<Answer> | Answer {
+    const operation = operations.read(query);
+    if (Array.isArray(operation)) return { data: null, errors: operation };
+    const call: Call = Object.create(cloud, { user: { value: user } });
+    return operations.run(operation, variables, call);
+  }
 
   const running: RunningCloud = {
     url: cloud.url,
@@ -65,7 +73,7 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
     },
     reset: () => {
       faults.clear();
-      cloud.state = freshState(families);
+      cloud.state = freshState();
     },
     seedCustomers: (count) => addHomes(cloud.state, count),
     fault: (fault) => {
@@ -81,10 +89,8 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
     },
     runAs: async (email, query, variables) => {
       const user = cloud.state.users.where('email', email)[0];
-      const operation = operations.read(query);
       if (!user) throw new Error(`Nobody has the address ${email}`);
-      if (Array.isArray(operation)) return { data: null, errors: operation };
-      return operations.run(operation, variables as Request['variables'], callBy(user));
+      return run({ query, variables: variables as Request['variables'] }, user);
     },
     close: () =>
       new Promise((resolve) => {
@@ -93,101 +99,67 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
         server.closeAllConnections();
       }),
   };
-  const callBy = (user: Call['user']): Call => Object.create(cloud, { user: { value: user } });
 
-  async function answerGraphql(
-    request: IncomingMessage,
-    body: unknown,
-  ): Promise<{ status: number; answer: Answer } | undefined> {
-    const { query = '', variables } = body as Partial<Request>;
-    const operation = operations.read(query);
-    const names = Array.isArray(operation) ? [] : operation.names;
-    const met = faults.meet(['delay', 'unreachable', 'unauthorized', 'nullData', 'error'], names);
-    await pause(met.delay);
-    if (met.unreachable) return undefined;
-    if (met.unauthorized) throw new InvalidCredentials('Token has expired.');
-    const user = await identify(credentialsOf(request));
-    if (met.nullData) return { status: 200, answer: { data: null } };
-    if (met.error) {
-      const message = met.error.message ?? 'Something failed in the cloud.';
-      return { status: 200, answer: problem(message, 'ExecutionError') };
-    }
-    if (Array.isArray(operation)) return { status: 200, answer: { data: null, errors: operation } };
-    return { status: 200, answer: await operations.run(operation, variables, callBy(user)) };
-  }
-
+  /** The same controls for tests that run in another process. */
   const controls: Record<string, (body: never) => unknown> = {
-    fault: (fault: Fault) => void running.fault(fault),
-    clear: () => faults.clear(),
-    reset: () => running.reset(),
-    seed: ({ customers }: { customers: number }) => running.seedCustomers(customers),
-    push: ({ subscription, record }: { subscription: string; record: object }) =>
+    '/dev/fault': (fault: Fault) => void running.fault(fault),
+    '/dev/clear': () => faults.clear(),
+    '/dev/reset': () => running.reset(),
+    '/dev/seed': ({ customers }: { customers: number }) => running.seedCustomers(customers),
+    '/dev/push': ({ subscription, record }: { subscription: string; record: object }) =>
       running.push(subscription, record),
-    happen: ({ event, ...details }: { event: string }) => running.happen(event, details),
-    run: ({ email, query, variables }: { email: string; query: string; variables?: object }) =>
+    '/dev/happen': ({ event, ...details }: { event: string }) => running.happen(event, details),
+    '/dev/run': ({ email, query, variables }: { email: string; query: string; variables?: object }) =>
       running.runAs(email, query, variables),
   };
 
-  const routes = Object.assign({}, ...families.map((each) => each.routes)) as Record<
-    string,
-    (request: Route) => unknown
-  >;
+  async function serveGraphql(request: IncomingMessage, response: ServerResponse, body: Partial<Request>) {
+    const operation = operations.read(body.query ?? '');
+    const met = faults.meet(
+      ['delay', 'unreachable', 'unauthorized', 'nullData', 'error'],
+      Array.isArray(operation) ? [] : operation.names,
+    );
+    await pause(met.delay);
+    if (met.unreachable) return void request.socket.destroy();
+    if (met.unauthorized) throw new InvalidCredentials('Token has expired.');
+    const user = await identify(credentialsOf(request));
+    if (met.nullData) return send(response, 200, { data: null });
+    if (met.error) {
+      return send(
+        response,
+        200,
+        problem(met.error.message ?? 'Something failed in the cloud.', 'ExecutionError'),
+      );
+    }
+    send(response, 200, await run(body, user));
+  }
+
+  const routes: NonNullable<(typeof families)[number]['routes']> = Object.assign(
+    {},
+    ...families.map((each) => each.routes),
+  );
   const routeTo = (path: string) =>
     routes[path] ?? Object.entries(routes).find(([at]) => at.endsWith('/') && path.startsWith(at))?.[1];
 
   async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const { pathname, searchParams } = new URL(request.url ?? '', cloud.url);
+    const { pathname: path, searchParams: query } = new URL(request.url ?? '', cloud.url);
     const body = await bodyOf(request);
-    if (pathname === '/graphql') {
-      const result = await answerGraphql(request, body);
-      return result ? send(response, result.status, result.answer) : void request.socket.destroy();
-    }
-    const control = pathname.startsWith('/dev/') && controls[pathname.slice('/dev/'.length)];
+    if (path === '/graphql') return serveGraphql(request, response, body as Partial<Request>);
+    const control = controls[path];
     if (control) return send(response, 200, (await control(body as never)) ?? {});
-    const route = routeTo(pathname);
-    if (!route) return send(response, 404, { message: `Nothing is at ${pathname}` });
-    const answer = await route({
-      query: searchParams,
-      body: body as Record<string, unknown>,
-      path: pathname,
-      cloud,
-      authenticate: () => identify(credentialsOf(request)),
-    });
-    send(response, answer ? 200 : 404, answer ?? {});
+    const authenticate = () => identify(credentialsOf(request));
+    const answer = await routeTo(path)?.({ query, body, path, cloud, authenticate } as Route);
+    send(response, answer ? 200 : 404, answer ?? { message: `Nothing is at ${path}` });
   }
 
   server.on('request', (request, response) => {
-    response.setHeader('access-control-allow-origin', '*');
-    response.setHeader('access-control-allow-headers', '*, Authorization, Content-Type, x-api-key');
+    allowBrowsers(response);
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
-    serve(request, response).catch((failure: Error) => {
-      const status = failure instanceof InvalidCredentials ? 401 : 400;
-      const errorType = failure instanceof InvalidCredentials ? failure.errorType : 'BadRequestException';
-      send(response, status, { errors: [{ errorType, message: failure.message }] });
-    });
+    serve(request, response).catch((failure: Error) => sendFailure(response, failure));
   });
   server.on('upgrade', (request, socket, head) => {
     if (request.url?.startsWith('/graphql/realtime')) live.connect(request, socket, head);
     else socket.destroy();
   });
   return running;
-}
-
-function credentialsOf({ headers }: IncomingMessage): Credentials {
-  const apiKey = headers['x-api-key'];
-  return { token: headers.authorization, apiKey: Array.isArray(apiKey) ? apiKey[0] : apiKey };
-}
-
-async function bodyOf(request: IncomingMessage): Promise<unknown> {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk as Buffer);
-  return chunks.length ? JSON.parse(Buffer.concat(chunks).toString()) : {};
-}
-
-function send(response: ServerResponse, status: number, answer: object): void {
-  if ('contentType' in answer && 'content' in answer) {
-    response.writeHead(status, { 'content-type': String(answer.contentType) }).end(answer.content);
-  } else {
-    response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(answer));
-  }
 }

@@ -6,17 +6,12 @@ import { type Access, type Call, type Family, Refusal, Role, type State } from '
 const folder = path.join(__dirname, '../families');
 
 /** Every file of the folder is a family. */
-export async function loadFamilies(): Promise<Family[]> {
-  const files = readdirSync(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
-  return Promise.all(
-    files.map(async (file) => {
-      const loaded: { default: Family | { default: Family } } = await import(path.join(folder, file));
-      return 'default' in loaded.default ? loaded.default.default : loaded.default;
-    }),
-  );
-}
+export const families: Family[] = readdirSync(folder)
+  .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+  // eslint-disable-next-line @typescript-eslint/no-require-imports -- found by looking, not by a list to keep
+  .map((file) => (require(path.join(folder, file)) as { default: Family }).default);
 
-export function freshState(families: readonly Family[]): State {
+export function freshState(): State {
   const state = Object.assign({ startedAt: Date.now() }, ...families.map((each) => each.tables?.())) as State;
   for (const each of families) each.seed?.(state);
   return state;
@@ -25,7 +20,7 @@ export function freshState(families: readonly Family[]): State {
 type Resolve = (first: unknown, call: Call) => unknown;
 
 /** The schema with the families behind it. A root field that no family answers is a mistake in the cloud. */
-export function executableSchema(families: readonly Family[]): GraphQLSchema {
+export function executableSchema(): GraphQLSchema {
   const schema = buildSchema(readFileSync(path.join(__dirname, '../schema.graphql'), 'utf8'));
   const fieldsOf = (type: string) => {
     const found = schema.getType(type);

@@ -60,7 +60,7 @@ export interface Family {
   /** What happens out in the world: a thermostat loses its connection, a homeowner answers. */
   events?: Readonly<Record<string, (details: never, cloud: Cloud) => void>>;
   /** Plain HTTP addresses beside the GraphQL endpoint; one that ends in "/" also serves what lies beneath it. */
-  routes?: Readonly<Record<string, (request: Route) => unknown>>;
+  routes?: Readonly<Record<string, (request: Route) => object | undefined | Promise<object | undefined>>>;
 }
 
 export const family = (definition: Family): Family => definition;

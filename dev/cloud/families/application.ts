@@ -1,4 +1,4 @@
-import { type State, Refusal, family, page } from '../engine/family';
+import { type State, Refusal, Role, family, page } from '../engine/family';
 import { news, notices, questions } from '../fixtures/support';
 
 interface Notice {
@@ -35,6 +35,7 @@ interface Platform {
 
 export default family({
   access: 'everyone',
+  exceptions: { updateApplicationUpdateVisible: Role.Installer },
 
   tables: () => ({
     appVersion: {

@@ -94,6 +94,12 @@ export default family({
       const system = own(call, call.state.systems, id, 'System');
       changeWithStatus(call, id, () => removeSystem(call.state, id));
       call.push('onSystemDelete', system);
+      const location = call.state.locations.get(system.location_id);
+      // A location stands for its systems, and goes with the last of them.
+      if (location && !call.state.systems.where('location_id', location.id).length) {
+        call.state.locations.remove(location.id);
+        call.push('onLocationDelete', location);
+      }
       return system;
     },
   },
