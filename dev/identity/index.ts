@@ -133,6 +133,8 @@ function configuration(clientId: string, tokenLifetime: () => number): Configura
       const grant = new provider.Grant({ clientId: client?.clientId, accountId: session?.accountId });
       grant.addOIDCScope('openid profile email offline_access');
       await grant.save();
+      // The library drops this scope from a login without a page of consent, and then refuses the refresh.
+      if (ctx.oidc.params) ctx.oidc.params.scope = 'openid profile email offline_access';
       return grant;
     },
   };
