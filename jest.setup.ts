@@ -21,6 +21,10 @@ jest.mock('@react-native-community/netinfo', () =>
 
 jest.mock('@/platform/database');
 
+jest.mock('@/platform/randomId', () => ({
+  randomUUID: jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID,
+}));
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -3,10 +3,23 @@ import { quoted } from './conditions';
 import type { Field, Table } from './declarations';
 import { toColumn } from './values';
 
+function insertStatement({ name, primaryKey }: Table, columns: string[]): string {
+  const insert = `INSERT INTO ${quoted(name)} (${columns.map(quoted).join()}) VALUES (${columns.map(() => '?').join()})`;
+  if (!primaryKey) return insert;
+  const changes = columns
+    .filter((column) => column !== primaryKey)
+    .map((column) => `${quoted(column)} = excluded.${quoted(column)}`);
+  const action = changes.length ? `UPDATE SET ${changes.join()}` : 'NOTHING';
+  return `${insert} ON CONFLICT (${quoted(primaryKey)}) DO ${action}`;
+}
+
 /** Writes records with their nested records during one transaction. */
 export class RecordWriter {
   /** Lists repeat the same nested records many times over; each is written once. */
   private readonly written = new Map<Table, Map<SqlValue, SqlValue[]>>();
+
+  /** Statements by the table and the fields that they write. */
+  private readonly inserts = new Map<string, string>();
 
   constructor(private readonly database: Database) {}
 
@@ -28,9 +41,10 @@ export class RecordWriter {
       columns.push(name);
       values.push(stored);
     }
-    if (this.isWritten(table, key, values)) return key;
+    const shape = columns.join();
+    if (this.isWritten(table, key, [shape, ...values])) return key;
     // SQLite refuses an insert that lacks a required field even where it would only update.
-    if (isComplete || !this.update(table, columns, values, key)) this.insert(table, columns, values);
+    if (isComplete || !this.update(table, columns, values, key)) this.insert(table, columns, shape, values);
     return key;
   }
 
@@ -51,28 +65,21 @@ export class RecordWriter {
     }
   }
 
-  private isWritten(table: Table, key: SqlValue, values: SqlValue[]): boolean {
+  private isWritten(table: Table, key: SqlValue, row: SqlValue[]): boolean {
     if (key === null) return false;
     const rows = this.written.get(table) ?? new Map<SqlValue, SqlValue[]>();
     this.written.set(table, rows);
     const before = rows.get(key);
-    if (before?.length === values.length && values.every((value, index) => value === before[index]))
-      return true;
-    rows.set(key, values);
+    if (before?.every((value, index) => value === row[index]) && before.length === row.length) return true;
+    rows.set(key, row);
     return false;
   }
 
-  private insert({ name, primaryKey }: Table, columns: string[], values: SqlValue[]): void {
-    const changes = columns
-      .filter((column) => column !== primaryKey)
-      .map((column) => `${quoted(column)} = excluded.${quoted(column)}`);
-    const action = changes.length ? `UPDATE SET ${changes.join(', ')}` : 'NOTHING';
-    this.database.run(
-      `INSERT INTO ${quoted(name)} (${columns.map(quoted).join(', ')}) VALUES (${columns.map(() => '?').join(', ')})${
-        primaryKey ? ` ON CONFLICT (${quoted(primaryKey)}) DO ${action}` : ''
-      }`,
-      values,
-    );
+  private insert(table: Table, columns: string[], shape: string, values: SqlValue[]): void {
+    const name = `${table.name} ${shape}`;
+    const sql = this.inserts.get(name) ?? insertStatement(table, columns);
+    this.inserts.set(name, sql);
+    this.database.run(sql, values);
   }
 
   private update({ name, primaryKey }: Table, columns: string[], values: SqlValue[], key: SqlValue): boolean {

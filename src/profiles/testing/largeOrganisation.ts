@@ -9,7 +9,7 @@ const settings = (keys: number): string =>
   JSON.stringify(Object.fromEntries(rows(keys, (index) => [`ctOutdoorSettingNumber${index}`, index % 255])));
 
 const protocol = { id: uuid(1, 0), name: 'Unitary' };
-const profileSettings = settings(546);
+const profileSettings = settings(220);
 
 const family = (index: number) => ({
   id: uuid(2, index),

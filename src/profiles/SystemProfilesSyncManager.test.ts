@@ -1,0 +1,175 @@
+import { OfflineDB, prepareOfflineDB } from './offline/database';
+import type { SystemProfile } from './offline/tables';
+import { addDataToRealm, updateRealmData } from './offline/writers';
+import { SystemProfilesSyncManager } from './SystemProfilesSyncManager';
+import { CloudOfProfiles } from './testing/cloudOfProfiles';
+import { family, profile } from './testing/records';
+import { signInTo } from './testing/signIn';
+
+const added = { sync_status: false, action: 'ProfileAdded' };
+const edited = { sync_status: false, action: 'ProfileEdited' };
+const deleted = { sync_status: false, action: 'ProfileDeleted' };
+const settled = { sync_status: true, action: 'NoAction' };
+
+let cloud: CloudOfProfiles;
+let online: SystemProfilesSyncManager;
+let offline: SystemProfilesSyncManager;
+
+beforeAll(prepareOfflineDB);
+beforeEach(() => {
+  OfflineDB.write(() => {
+    OfflineDB.delete('SystemProfile');
+    for (const id of ['outdoor', 'indoor']) {
+      OfflineDB.save('EquipmentModels', { ...family(id), title: '', thermostat_protocol_id: 'protocol' });
+    }
+  });
+  signInTo('northwind');
+  cloud = new CloudOfProfiles();
+  online = new SystemProfilesSyncManager(true, 'the token');
+  offline = new SystemProfilesSyncManager(false, 'the token');
+});
+
+const keep = (...rows: object[]) => addDataToRealm('SystemProfile', rows);
+const stored = () => OfflineDB.read('SystemProfile');
+const row = (id: string) => OfflineDB.find('SystemProfile', id);
+const listed = async (manager: SystemProfilesSyncManager) =>
+  (await manager.getSystemProfiles(true, 'protocol')).data.map(({ id }) => id);
+const refuse = () => {
+  throw new Error('The profile was refused');
+};
+
+test('a profile made and changed offline waits, and reaches the cloud at the next online read', async () => {
+  expect(await offline.createSystemProfile(profile('new', { type: 'default' }))).toBe('SuccessSync');
+  expect(row('new')).toMatchObject({ type: 'custom', organization_id: 'northwind', ...added });
+  expect(await offline.editSystemProfile({ ...profile('new'), settings: '{"a":5}' })).toBe('SuccessSync');
+  expect(row('new')).toMatchObject({ settings: '{"a":5,"b":2}', ...edited });
+  expect(cloud.sent).toEqual([]);
+
+  expect(await listed(online)).toEqual(['new']);
+  expect(cloud.sent).toEqual(['updateSystemProfile', 'createSystemProfile', 'getSystemProfiles']);
+  expect(cloud.requests[1]?.variables.system_profile).toMatchObject({
+    equipment_model_ids: ['outdoor', 'indoor'],
+    thermostat_model_id: 'model',
+    settings: '{"a":5,"b":2}',
+  });
+  expect(cloud.requests.every(({ headers }) => headers.Authorization === 'the token')).toBe(true);
+});
+
+test('a profile deleted offline is hidden and deleted in the cloud later', async () => {
+  cloud.profiles.set('one', profile('one'));
+  keep(profile('one', settled), profile('never sent', deleted));
+  expect(await offline.deleteSystemProfiles('one')).toBe('SuccessSync');
+  expect(await listed(offline)).toEqual([]);
+  expect(await listed(online)).toEqual([]);
+  expect([cloud.profiles.size, stored().length]).toEqual([0, 0]);
+});
+
+test('a refused change keeps the local table with everything in it; the edits are sent, the deletions not', async () => {
+  cloud.profiles.set('b', profile('b')).set('c', profile('c')).set('new in the cloud', profile('d'));
+  cloud.answers.createSystemProfile = refuse;
+  keep(profile('a', added), profile('b', edited), profile('c', deleted));
+  expect(await listed(online)).toEqual(['a', 'b']);
+  expect(cloud.sent).toEqual(['createSystemProfile', 'updateSystemProfile']);
+  expect(stored().map(({ action }) => action)).toEqual(['ProfileAdded', 'NoAction', 'ProfileDeleted']);
+});
+
+test('a save that the cloud refuses stays on the phone', async () => {
+  cloud.answers.createSystemProfile = refuse;
+  cloud.answers.updateSystemProfile = refuse;
+  keep(profile('old', settled));
+  expect(await online.createSystemProfile(profile('new'))).toBe('SuccessSync');
+  expect(await online.editSystemProfile(profile('old', { name: 'changed' }))).toBe('SuccessSync');
+  expect(stored()).toMatchObject([
+    { name: 'changed', ...edited },
+    { name: 'new', ...added },
+  ]);
+});
+
+describe('an id that the cloud knows already', () => {
+  beforeEach(() => cloud.profiles.set('taken', profile('taken')));
+
+  test('is replaced, in the record too', async () => {
+    const record = profile('taken');
+    expect(await online.createSystemProfile(record)).toBe('SuccessSync');
+    expect(record.id).not.toBe('taken');
+    expect(row(record.id)).toMatchObject(settled);
+  });
+
+  test('is replaced for a waiting profile, which keeps its equipment and leaves no copy', async () => {
+    keep(profile('taken', added));
+    expect(await online.syncRealmProfilesToCloud()).toBe('SuccessSync');
+    expect(stored()).toMatchObject([settled]);
+    expect(cloud.requests.at(-1)?.variables.system_profile).toMatchObject({
+      id: stored()[0]?.id,
+      equipment_model_ids: ['outdoor', 'indoor'],
+    });
+  });
+
+  test('is given up after three new ones', async () => {
+    cloud.answers.createSystemProfile = () => {
+      throw new Error('SystemProfiles.PRIMARY must be unique');
+    };
+    keep(profile('taken', added));
+    expect(await online.syncRealmProfilesToCloud()).toBe('FailedSync');
+    expect(cloud.sent).toHaveLength(4);
+    expect(row('taken')).toMatchObject(added);
+  });
+});
+
+test('managers share a push, so that a profile is sent once', async () => {
+  keep(profile('one', added));
+  const other = new SystemProfilesSyncManager(true, 'the token');
+  const results = await Promise.all([online.syncRealmProfilesToCloud(), other.syncRealmProfilesToCloud()]);
+  expect(results).toEqual(['SuccessSync', 'SuccessSync']);
+  expect(cloud.sent).toEqual(['createSystemProfile']);
+});
+
+test.each(['updateSystemProfile', 'getSystemProfiles'])(
+  'a change made during %s is not lost',
+  async (field) => {
+    cloud.profiles.set('one', profile('one'));
+    keep(profile('one', edited));
+    const answer = cloud.answers[field];
+    cloud.answers[field] = (variables) => {
+      updateRealmData('SystemProfile', { id: 'one', name: 'changed again', ...edited });
+      cloud.answers[field] = answer ?? refuse;
+      return answer?.(variables);
+    };
+    await listed(online);
+    expect(row('one')).toMatchObject({ name: 'changed again', ...edited });
+    await listed(online);
+    expect(cloud.profiles.get('one')?.name).toBe('changed again');
+  },
+);
+
+test('the changes of another organisation are neither shown nor sent nor lost', async () => {
+  signInTo('southwind');
+  await new SystemProfilesSyncManager().createSystemProfile(profile('theirs'));
+  signInTo(null, 'lost user');
+  await new SystemProfilesSyncManager().createSystemProfile(profile('of a user without organisation'));
+  signInTo('northwind');
+  expect(await listed(online)).toEqual([]);
+  expect(cloud.sent).toEqual(['getSystemProfiles']);
+  expect(stored()).toHaveLength(2);
+});
+
+test('a list of waiting changes that cannot be read is a failed push', async () => {
+  keep(profile('one', added));
+  const read = jest.spyOn(OfflineDB, 'read').mockImplementation(() => {
+    throw new Error('disk I/O error');
+  });
+  expect(await online.getSystemProfiles(true, 'protocol')).toEqual({ data: [], status: 'FailedSync' });
+  read.mockRestore();
+  expect(cloud.sent).toEqual([]);
+  expect(row('one')).toMatchObject(added);
+});
+
+test('an answer succeeds by its data, whatever errors stand beside them', () => {
+  const action = { resultFieldName: 'getSystemProfiles' } as const;
+  const errors = [{ message: 'Slow' }];
+  const judge = (value: SystemProfile[] | null, problems?: typeof errors) =>
+    online.handleAPIResponse({ data: { getSystemProfiles: value }, errors: problems }, action);
+  expect(judge([], errors)).toEqual({ data: [], status: 'SuccessSync' });
+  expect(judge(null, errors)).toEqual({ data: [], status: 'FailedSync', error: 'Slow' });
+  expect(judge(null)).toEqual({ data: [], status: 'FailedSync', error: 'Network request failed' });
+});

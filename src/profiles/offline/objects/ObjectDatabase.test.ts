@@ -1,0 +1,125 @@
+import { databases } from '@/platform/database';
+import { family, profile } from '../../testing/records';
+import { tables, type OfflineRecords } from '../tables';
+import { boolean, table, text } from './declarations';
+import { ObjectDatabase } from './ObjectDatabase';
+
+let file = 0;
+let database: ObjectDatabase<OfflineRecords>;
+
+beforeAll(() => databases.prepare());
+beforeEach(() => {
+  file += 1;
+  database = new ObjectDatabase<OfflineRecords>(`file ${file}`, tables);
+});
+
+const save = (name: keyof OfflineRecords, ...records: object[]) =>
+  database.write(() => records.forEach((record) => database.save(name, record)));
+const ids = (rows: { id: string }[]) => rows.map(({ id }) => id);
+
+test('a record comes back with its nested records, defaults and no undeclared field', () => {
+  save('SystemProfile', { ...profile('one'), device_id: 'phone' });
+  expect(database.read('SystemProfile')).toEqual([
+    {
+      ...profile('one'),
+      thermostat_protocol: {
+        id: 'protocol',
+        name: 'Unitary',
+        is_orvik_brand: null,
+        is_tovrel_brand: null,
+        is_halvern_brand: null,
+        created_at: null,
+        updated_at: null,
+      },
+      sync_status: false,
+      action: 'NoAction',
+    },
+  ]);
+});
+
+test('an update changes the fields that it holds, also in nested records, and keeps the place of the row', () => {
+  save('ThermostatProtocol', { id: 'protocol', name: 'Unitary', is_tovrel_brand: true });
+  save('SystemProfile', profile('one'), profile('two'));
+  save('SystemProfile', { id: 'one', name: 'renamed', description: 'new' });
+
+  const [one, two] = database.read('SystemProfile');
+  expect(one).toMatchObject({ ...profile('one'), name: 'renamed', description: 'new' });
+  expect(two?.id).toBe('two');
+  expect(database.find('ThermostatProtocol', 'protocol')?.is_tovrel_brand).toBe(true);
+});
+
+test('a reference outlives the emptying and refilling of its table', () => {
+  save('SystemProfile', profile('one'));
+  database.write(() => {
+    database.delete('ThermostatProtocol');
+    database.save('ThermostatProtocol', { id: 'protocol', name: 'Unitary 2' });
+  });
+  const found = database.read('SystemProfile', { where: [['thermostat_protocol.id', '=', 'protocol']] });
+  expect(found[0]?.thermostat_protocol?.name).toBe('Unitary 2');
+});
+
+test.each([
+  ['a missing field', { ...profile('bad'), settings: undefined }],
+  ['a wrong type', { ...profile('bad'), name: 7 }],
+  ['a bad nested record', { ...profile('bad'), equipment_models: [{ ...family('odd'), prefix: null }] }],
+])('a record with %s undoes its whole transaction', (_fault, bad) => {
+  save('SystemProfile', profile('kept'));
+  expect(() =>
+    database.write(() => {
+      database.delete('SystemProfile');
+      database.save('SystemProfile', profile('good'));
+      database.save('SystemProfile', bad);
+    }),
+  ).toThrow();
+  expect(ids(database.read('SystemProfile'))).toEqual(['kept']);
+  save('SystemProfile', profile('later'));
+  expect(ids(database.read('SystemProfile'))).toEqual(['kept', 'later']);
+});
+
+describe('conditions', () => {
+  beforeEach(() =>
+    save(
+      'SystemProfile',
+      profile('b', { name: `Jo's "50%" home` }),
+      profile('a', { name: 'JO', type: 'default', equipment_models: [family('other')] }),
+      profile('c', { name: 'attic', sync_status: true, organization_id: null }),
+    ),
+  );
+
+  test.each([
+    [[['name', '=', `Jo's "50%" home`]], ['b']],
+    [[['name', '=', 'jo']], []],
+    [[['name', 'begins with', 'jo']], ['b', 'a']],
+    [[['name', 'begins with', `jo's "50%`]], ['b']],
+    [[['name', 'begins with', 'j%']], []],
+    [[['name', 'begins with', '_o']], []],
+    [[['type', '!=', 'default']], ['b', 'c']],
+    [[['organization_id', '!=', 'northwind']], ['c']],
+    [[['sync_status', '=', true]], ['c']],
+    [[['equipment_models.id', '=', 'indoor']], ['b', 'c']],
+    [
+      [
+        ['equipment_models.id', '=', 'indoor'],
+        ['name', 'begins with', 'a'],
+      ],
+      ['c'],
+    ],
+  ] as const)('%j', (where, expected) => {
+    expect(ids(database.read('SystemProfile', { where }))).toEqual(expected);
+  });
+
+  test('a result is sorted by a field', () => {
+    expect(ids(database.read('SystemProfile', { sortBy: 'id', descending: true }))).toEqual(['c', 'b', 'a']);
+  });
+});
+
+test('a file is kept while its declarations are the same and emptied when they differ', () => {
+  save('WritableKeys', { key_name: 'tempSP' });
+  const name = `file ${file}`;
+  const again = new ObjectDatabase<OfflineRecords>(name, tables);
+  expect(again.read('WritableKeys')).toEqual([{ key_name: 'tempSP' }]);
+
+  const newer = table('WritableKeys', 'key_name', { key_name: text, is_new: boolean });
+  const next = new ObjectDatabase<{ WritableKeys: { key_name: string } }>(name, [newer]);
+  expect(next.read('WritableKeys')).toEqual([]);
+});

@@ -1,0 +1,73 @@
+import { largeOrganisation } from '../testing/largeOrganisation';
+import { profile } from '../testing/records';
+import { signInTo } from '../testing/signIn';
+import { OfflineDB, prepareOfflineDB } from './database';
+import { syncDB } from './refresh';
+import type { OfflineTable } from './writers';
+
+const protocols = (...names: unknown[]) => names.map((name) => ({ id: String(name), name }));
+const names = () => OfflineDB.read('ThermostatProtocol').map(({ name }) => name);
+
+beforeAll(async () => {
+  await prepareOfflineDB();
+  signInTo('northwind');
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+beforeEach(() => {
+  syncDB(protocols('old'), 'SuccessSync', 'ThermostatProtocol');
+});
+
+test('new data replace a table; an empty list empties it', () => {
+  expect(syncDB(protocols('b', 'a'), 'SuccessSync', 'ThermostatProtocol')).toBe('SuccessSync');
+  expect(names()).toEqual(['b', 'a']);
+  expect(syncDB([], 'SuccessSync', 'ThermostatProtocol')).toBe('SuccessSync');
+  expect(names()).toEqual([]);
+});
+
+test('one bad row fails the refresh and leaves the old rows', () => {
+  expect(syncDB(protocols('new', null), 'SuccessSync', 'ThermostatProtocol')).toBe('FailedSync');
+  expect(names()).toEqual(['old']);
+});
+
+test.each([
+  ['ThermostatProtocol', false, 'FailedSync'],
+  ['SystemProfile', false, 'SuccessSync'],
+  ['SystemProfile', true, 'FailedSync'],
+] as const)(
+  'a failed read of %s (strict: %s) counts as %s and changes nothing',
+  (table, strict, expected) => {
+    expect(syncDB([], 'FailedSync', table, strict)).toBe(expected);
+    expect(names()).toEqual(['old']);
+  },
+);
+
+test('changes that wait to be sent outlive a replacement, whoever made them', () => {
+  const change = { sync_status: false, action: 'ProfileEdited' };
+  const own = profile('own', { ...change, name: 'mine' });
+  const others = profile('others', { ...change, organization_id: 'southwind' });
+  OfflineDB.write(() =>
+    [own, others, profile('gone')].forEach((row) => OfflineDB.save('SystemProfile', row)),
+  );
+  syncDB([profile('own'), profile('new')], 'SuccessSync', 'SystemProfile');
+  const stored = OfflineDB.read('SystemProfile').map(({ id, name }) => [id, name]);
+  expect(stored).toEqual([
+    ['own', 'mine'],
+    ['others', 'others'],
+    ['new', 'new'],
+  ]);
+});
+
+test('a large organisation is refreshed in under a second, and again', () => {
+  const refresh = () => {
+    const startedAt = performance.now();
+    for (const [table, data] of Object.entries(largeOrganisation)) {
+      expect(syncDB(data, 'SuccessSync', table as OfflineTable)).toBe('SuccessSync');
+    }
+    return performance.now() - startedAt;
+  };
+  // The better of two: a busy machine is not a slow database.
+  expect(Math.min(refresh(), refresh())).toBeLessThan(1000);
+  const [mapping, ...more] = OfflineDB.read('ClimateZoneMapping');
+  expect(more).toEqual([]);
+  expect(mapping?.usClimateZone).toEqual(largeOrganisation.ClimateZoneMapping.usClimateZone);
+});

@@ -1,0 +1,94 @@
+import { feedback } from '@/platform/feedback';
+import { addDataToRealm, replaceData } from './offline/writers';
+import { prepareOfflineDB } from './offline/database';
+import { getEquipmentModelIds, getSystemProfileParams, renameDuplicateProfile } from './profileParameters';
+import { family, profile } from './testing/records';
+import { signInTo } from './testing/signIn';
+
+beforeAll(async () => {
+  await prepareOfflineDB();
+  signInTo('northwind');
+  const rows = ['a', 'c'].map((id) => ({ ...family(id), title: '', thermostat_protocol_id: 'protocol' }));
+  replaceData('EquipmentModels', rows);
+});
+
+const store = (names: string[]) => {
+  replaceData('SystemProfile', []);
+  addDataToRealm(
+    'SystemProfile',
+    names.map((name, index) => profile(`${index}`, { name })),
+  );
+};
+
+test.each([
+  [['Heat plan', 'Heat plan (1)', 'Heat plan (2)'], 'Heat plan', 'Heat plan (3)'],
+  [['Heat plan (5)'], 'Heat plan', 'Heat plan (6)'],
+  [['Heat plan'], 'Heat plan', 'Heat plan (1)'],
+  [['Heat plan', 'Heat plan'], 'Heat plan', 'Heat plan (2)'],
+  [['Heat plan'], 'Attic (7)', 'Attic (7)'],
+  [['Attic'], 'Attic (7)', 'Attic (1)'],
+  [['heat plan', 'Heat plan extra'], 'Heat plan', 'Heat plan'],
+])('beside %j, %s is stored as %s', (stored, name, expected) => {
+  store(stored);
+  expect(renameDuplicateProfile(name)).toBe(expected);
+});
+
+test('an edited profile keeps its name, though not that of another', () => {
+  store(['Heat plan', 'Attic']);
+  expect(renameDuplicateProfile('Heat plan', 'ProfileEdited', '0')).toBe('Heat plan');
+  expect(renameDuplicateProfile('Attic', 'ProfileEdited', '0')).toBe('Attic (1)');
+});
+
+test('families are named by their own id or that of their model, when the reference data hold them', () => {
+  expect(getEquipmentModelIds([{ id: 'a' }, { id: 'b' }, { equipment_model: { id: 'a' } }])).toEqual([
+    'a',
+    'a',
+  ]);
+  expect(getEquipmentModelIds([], false)).toEqual([]);
+});
+
+test('an empty list of families is refused with a toast', () => {
+  jest.useFakeTimers();
+  const toast = jest.spyOn(feedback, 'toast').mockImplementation();
+  expect(getEquipmentModelIds()).toBeUndefined();
+  jest.advanceTimersByTime(100);
+  expect(toast).toHaveBeenCalledWith('Error occured while saving the data, please try again', 'short');
+  jest.useRealTimers();
+});
+
+const saved = {
+  ...profile('new', { name: 'Attic', type: 'default', equipment_models: [{ ...family('a') }] }),
+  equipment_model_ids: ['a'],
+  thermostat_model_id: 'model',
+};
+const { id, description, settings, thermostat_protocol_id, updated_at } = saved;
+const sent = { id, description, settings };
+const created = { ...sent, thermostat_protocol_id };
+const ids = { equipment_model_ids: ['a'], thermostat_model_id: 'model' };
+const waiting = { sync_status: false, updated_at };
+
+test.each([
+  ['ProfileEdited', true, false, { ...sent, name: 'Attic' }],
+  ['ProfileEdited', false, false, { ...sent, name: 'Attic (1)' }],
+  ['ProfileEdited', false, true, { ...sent, name: 'Attic (1)', ...waiting, action: 'ProfileEdited' }],
+  ['ProfileAdded', true, false, { ...created, name: 'Attic', ...ids }],
+  ['ProfileAdded', false, false, { ...created, name: 'Attic (1)', ...ids }],
+  [
+    'ProfileAdded',
+    false,
+    true,
+    {
+      ...created,
+      name: 'Attic (1)',
+      thermostat_protocol: saved.thermostat_protocol,
+      thermostat_model: saved.thermostat_model,
+      equipment_models: saved.equipment_models,
+      type: 'custom',
+      ...waiting,
+      action: 'ProfileAdded',
+    },
+  ],
+] as const)('the record of %s (pushed: %s, offline: %s)', (action, isSync, offline, expected) => {
+  store(['Attic']);
+  expect(getSystemProfileParams(saved, action, isSync, offline)).toEqual(expected);
+});
