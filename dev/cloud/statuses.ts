@@ -59,9 +59,13 @@ export const locationStatus = (state: State, id: string): Status =>
     statuses.offline,
   );
 
+/** A home that was sold no longer counts. */
 export const customerStatus = (state: State, id: string): Status =>
   worst(
-    state.locations.where('customer_id', id).map((location) => locationStatus(state, location.id)),
+    state.locations
+      .where('customer_id', id)
+      .filter(({ home_sold }) => !home_sold)
+      .map((location) => locationStatus(state, location.id)),
     statuses.offline,
   );
 
