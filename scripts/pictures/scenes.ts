@@ -106,7 +106,7 @@ export const bitmapScenes = {
   ),
   waitingForCloud: touchScreen(
     at(34, 62, wifi('paper', 4), 2.3),
-    line('M110 96h.1M126 96h.1M142 96h.1', 'accent', 5),
+    line('M110 96h.1M126 96h.1M142 96h.1', 'lit', 5),
     at(164, 60, cloud, 1.7),
   ),
   waitingForAccess: touchScreen(

@@ -14,6 +14,8 @@ export interface Tones {
   ink: string;
   /** What the picture is about. */
   accent: string;
+  /** The accent on a dark screen. */
+  lit: string;
   pale: string;
   paper: string;
   mist: string;
@@ -67,6 +69,7 @@ export const brandTones = {
     tint: Palette.ASTRONAUT_BLUE,
     ink: Palette.BISCAY,
     accent: Palette.CERULEAN,
+    lit: Palette.CERULEAN,
     pale: Palette.TROPICAL_BLUE,
   },
   Orvik: {
@@ -74,6 +77,7 @@ export const brandTones = {
     tint: Palette.CONGRESS_BLUE,
     ink: Palette.TUNA,
     accent: Palette.SANGRIA,
+    lit: Palette.RED_ORANGE,
     pale: '#F6DCD8',
   },
 } satisfies Record<string, Tones>;

@@ -50,6 +50,13 @@ const characters: Record<string, string> = {
   W: 'bcefkl',
   X: 'ijkl',
   '-': 'gh',
+  ' ': '',
+};
+
+const strokesOf = (character: string): string => {
+  const strokes = characters[character];
+  if (strokes === undefined) throw new Error(`The display has no "${character}"`);
+  return strokes;
 };
 
 const CELL = 3.3;
@@ -67,7 +74,7 @@ export function display(
   const point = (cell: number, across: number, down: number) =>
     `${+(x + (cell * CELL + across) * unit).toFixed(2)} ${+(y + down * unit).toFixed(2)}`;
   const strokes = [...text].flatMap((character, cell) =>
-    [...(characters[character] ?? '')].map((name) => {
+    [...strokesOf(character)].map((name) => {
       const [fromX, fromY, toX, toY] = segments[name] ?? [0, 0, 0, 0];
       return `M${point(cell, fromX, fromY)}L${point(cell, toX, toY)}`;
     }),

@@ -62,12 +62,12 @@ export const thermostats = {
     ...screenOf('ink'),
     display('72', 20, 21, 22, 'paper', 3),
     line(disc(53.5, 22.5, 1.8), 'paper', 1.5),
-    line('M62 20h17M62 32h17M62 44h17', 'accent', 3),
+    line('M62 20h17M62 32h17M62 44h17', 'lit', 3),
   ],
   touch: [
     outlined(box(18, 2, 60, 60, 9)),
     solid(box(24, 8, 48, 48, 5), 'ink'),
-    line('M35.5 44.5a17.5 17.5 0 1 1 25 0', 'accent', 3),
+    line('M35.5 44.5a17.5 17.5 0 1 1 25 0', 'lit', 3),
     display('72', 40, 25, 14, 'paper', 2.5),
   ],
   lite: [
@@ -80,7 +80,7 @@ export const thermostats = {
   smart: [
     outlined(disc(48, 32, 30)),
     solid(disc(48, 32, 23), 'ink'),
-    line('M36.7 43.3a16 16 0 1 1 22.6 0', 'accent', 3),
+    line('M36.7 43.3a16 16 0 1 1 22.6 0', 'lit', 3),
     display('72', 40.5, 26, 12, 'paper', 2.5),
   ],
 } satisfies Record<string, Art>;

@@ -88,11 +88,11 @@ export const scenes = {
     line('M86 106h114M86 100v12M200 84v28', 'ink'),
   ),
   refrigerantTank: scene(
-    outlined('M108 52c0-13 12-19 32-19s32 6 32 19v77c0 5-3 8-8 8h-48c-5 0-8-3-8-8z', 'pale'),
+    outlined('M108 52c0-13 12-19 32-19s32 6 32 19v77c0 5-3 8-8 8h-48c-5 0-8-3-8-8z', 'mist'),
     outlined('M121 35V17h38v18'),
     outlined(box(133, 19, 14, 15, 2), 'accent'),
     line('M127 12h26M140 12v7', 'ink', 3),
-    outlined('M140 66c9 11 14 17 14 24a14 14 0 0 1-28 0c0-7 5-13 14-24z', 'accent'),
+    outlined('M140 66c9 11 14 17 14 24a14 14 0 0 1-28 0c0-7 5-13 14-24z', 'cool'),
     outlined(box(88, 138, 104, 18, 4)),
     display('12', 133, 142.5, 9, 'ink', 1.5),
   ),
