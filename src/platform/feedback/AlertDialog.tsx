@@ -10,11 +10,9 @@ export interface AlertEntry {
 
 export function AlertDialog({ alert, onClose }: { alert: AlertEntry; onClose: () => void }) {
   const { title, message, buttons, cancelable } = alert;
-  const dismiss = cancelable ? onClose : undefined;
   return (
-    <Modal transparent animationType="fade" onRequestClose={dismiss}>
+    <Modal transparent animationType="fade" onRequestClose={cancelable ? onClose : undefined}>
       <View style={styles.screen}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} tabIndex={-1} />
         <View style={styles.card} role="alertdialog" aria-label={title || message}>
           {title !== '' && <Text style={styles.title}>{title}</Text>}
           {message && <Text style={styles.message}>{message}</Text>}
@@ -34,6 +32,8 @@ export function AlertDialog({ alert, onClose }: { alert: AlertEntry; onClose: ()
             ))}
           </View>
         </View>
+        {/* After the card, so that the first button has the focus. */}
+        {cancelable && <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} />}
       </View>
     </Modal>
   );
@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   card: {
+    zIndex: 1,
     width: '100%',
     maxWidth: 340,
     paddingTop: 24,
