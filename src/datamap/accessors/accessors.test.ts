@@ -28,7 +28,10 @@ const datamaps = Object.values(TemperatureUnit)
       .map((equipmentCommunication) => layOver(initialDatamap, { units, equipmentCommunication })),
   );
 
-const allowed = new Map<string, (value: unknown) => boolean>();
+const allowed = new Map<string, (value: unknown) => boolean>([
+  // Absent from the defaults: only some outdoor units have it.
+  ['ctPowerfulHeatingEnable', (value) => value === 0 || value === 1],
+]);
 forEachKey((key, { type, range, marker }) => {
   const kind = type === 'integer' ? 'number' : type;
   allowed.set(key, (value) => {

@@ -1,3 +1,4 @@
+export * as Equipment from './equipment';
 export { Range } from './range';
-export type { Reading, Setting, SwitchedSetting } from './setting';
+export type { Reading, Setting } from './setting';
 export * as Thermostat from './thermostat';

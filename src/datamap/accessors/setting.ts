@@ -34,12 +34,15 @@ export interface Setting<Value> extends Reading<Value> {
   set(datamap: Datamap, value: Value): PartialDatamap;
   /** What may be chosen, in display order. Empty for free text. */
   options(datamap: Datamap): readonly Value[];
-}
 
-/** A setting with a switch of its own beside the value. */
-export interface SwitchedSetting<Value> extends Setting<Value> {
-  enabled(datamap: Datamap): boolean;
-  setEnabled(datamap: Datamap, on: boolean): PartialDatamap;
+  /** A second line that explains an option. */
+  description?(datamap: Datamap, value: Value): string | undefined;
+  /** An option that is shown but cannot be chosen now. */
+  disabled?(datamap: Datamap, value: Value): boolean;
+
+  /** A switch of its own beside the value. */
+  enabled?(datamap: Datamap): boolean;
+  setEnabled?(datamap: Datamap, on: boolean): PartialDatamap;
 }
 
 type Members<Value> = Pick<Setting<Value>, 'get' | 'set' | 'options'> & Partial<Setting<Value>>;
@@ -83,6 +86,21 @@ export function choice<Code extends number>(
   });
 }
 
+/** A choice whose options come with an explanation. */
+export function describedChoice(
+  key: KeyOf<number>,
+  entries: readonly (readonly [code: number, label: string, description: string])[],
+) {
+  const descriptions = new Map(entries.map(([code, , description]) => [code, description]));
+  return {
+    ...choice(
+      key,
+      entries.map(([code, label]) => [code, label] as const),
+    ),
+    description: (_datamap: Datamap, code: number) => descriptions.get(code),
+  };
+}
+
 /** A number that is stored as the user sees it. */
 export function amount(
   key: KeyOf<number>,
@@ -96,6 +114,23 @@ export function amount(
     options: () => options,
     format,
     supported: (datamap) => isReported(datamap, key),
+    ...members,
+  });
+}
+
+/** A value that is stored as its place in the list of options, counted from 1. */
+export function place(
+  key: KeyOf<number>,
+  options: readonly number[],
+  format: Setting<number>['format'],
+  members: Partial<Setting<number>> = {},
+): Setting<number> {
+  return amount(key, options, format, {
+    get: (datamap) => options[datamap[key] - 1],
+    set(_datamap, value) {
+      if (!options.includes(value)) throw new RangeError(`Unknown ${key} value`);
+      return write(key, options.indexOf(value) + 1);
+    },
     ...members,
   });
 }
@@ -146,6 +181,12 @@ export function toggle(
     format: (_datamap, on) => (on ? 'on' : 'off'),
     ...members,
   });
+}
+
+/** A setting whose value has a switch of its own beside it. */
+export function withSwitch<Value>(value: Setting<Value>, ...stored: Parameters<typeof toggle>) {
+  const { get, set } = toggle(...stored);
+  return { ...value, enabled: (datamap: Datamap) => get(datamap) === true, setEnabled: set };
 }
 
 export function freeText(key: KeyOf<string>): Setting<string> {
@@ -210,5 +251,10 @@ export function pair({ range, write: store, step, format, ...ends }: Pair) {
 export const degrees: Setting<number>['format'] = (datamap, value) =>
   value === undefined ? NO_VALUE : `${value}${formatDegreeUnits(datamap.units)}`;
 
-export const percent: Setting<number>['format'] = (_datamap, value) =>
-  value === undefined ? NO_VALUE : `${value}%`;
+/** The words of a number: `unit(' sec')`. */
+export const unit =
+  (name: string): Setting<number>['format'] =>
+  (_datamap, value) =>
+    value === undefined ? NO_VALUE : `${value}${name}`;
+
+export const percent = unit('%');

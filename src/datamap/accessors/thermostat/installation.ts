@@ -1,6 +1,6 @@
 import { MathUtils } from '@/utils/math';
 import type { Datamap } from '../../record';
-import { amount, NO_VALUE } from '../setting';
+import { amount, unit } from '../setting';
 
 /** The codes by which thermostats name their brand. */
 export enum BrandCode {
@@ -12,7 +12,4 @@ export const BrandName = { getCode: ({ statBrand }: Datamap) => statBrand };
 /** The thermostat's way to the cloud. */
 export const AmbrixAndWifi = { ambrixConnected: ({ ambrixStatus }: Datamap) => ambrixStatus };
 
-/** In square feet. */
-export const HouseSize = amount('ctOutdoorSizeofHouse', MathUtils.fill(1000, 6000, 500), (_datamap, size) =>
-  size === undefined ? NO_VALUE : `${size} sq ft`,
-);
+export const HouseSize = amount('ctOutdoorSizeofHouse', MathUtils.fill(1000, 6000, 500), unit(' sq ft'));

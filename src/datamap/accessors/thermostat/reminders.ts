@@ -16,7 +16,7 @@ function formatInterval(_datamap: Datamap, days: number | undefined): string {
 }
 
 const reminder = (key: KeyOf<number>, supported: (datamap: Datamap) => boolean) =>
-  amount(key, intervals, formatInterval, { supported });
+  amount(key, intervals, formatInterval, { get: (datamap) => datamap[key], supported });
 
 export const ReminderDehumidificationFilter = reminder(
   'alertDehumFilterDaysLimit',

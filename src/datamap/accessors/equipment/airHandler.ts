@@ -1,0 +1,35 @@
+import type { Datamap } from '../../record';
+import { choice, isReported, place, percent, toggle } from '../setting';
+import { fanSpeed, humidificationModes } from './accessories';
+import { airflowTrims } from './airflow';
+
+export const connected = (datamap: Datamap) => isReported(datamap, 'ctAHUnitType');
+
+export const AuxAlarm = choice('ctAHAUXAlarm', [
+  [0, 'off'],
+  [1, 'on'],
+]);
+
+const kitSizes = [3, 5, 6, 8, 10, 15, 20, 25];
+
+export const HeaterKitSize = choice('ctAHElectricHeatKitSize', [
+  [0, 'none'],
+  ...kitSizes.map((size) => [size, `${size} kW`] as const),
+]);
+
+/** For a kit that does not report its size. */
+export const HeaterKitInstalled = toggle('ctAHnonMZLQNHeaterKitExists', undefined, {
+  supported: (datamap) => connected(datamap) && !HeaterKitSize.supported(datamap),
+});
+
+export const ElectricHeatAirflowTrim = place('ctAHElectricHeatTrim', airflowTrims, percent);
+
+export const HumidifierRelay = choice('ctAHAccessorySetting', [
+  [1, 'humidifier'],
+  [2, 'enable with blower'],
+  [3, 'none'],
+]);
+
+export const HumidificationMode = choice('ctAHHumidificationSetting', humidificationModes);
+
+export const HumidificationFanSpeed = fanSpeed('ctAHHumidificationFanSpeedPercent');

@@ -1,0 +1,107 @@
+import { initialState, UNSET_EQUIPMENT_TEXT } from '../../defaults';
+import { layOver } from '../../layer';
+import type { PartialDatamap } from '../../record';
+import { AuxAirConditioner, AuxHeatSource, AuxHumidifier, Outdoor, ZoneBoard } from '.';
+
+const datamap = (keys: PartialDatamap) => layOver(initialState, keys);
+
+// prettier-ignore
+it.each<[string, PartialDatamap, typeof Outdoor.AuxHeatLockout, number, PartialDatamap]>([
+  ['a close aux lockout moves up', { auxHeatLockoutTemp: 10, AuxHeaterLockout: 4 }, AuxHeatSource.HeatPumpLockout, 0,
+    { AuxHeaterHeatPumpLockout: 0, heatPumpLockoutTemp: 0, AuxHeaterLockout: 5.6 }],
+  ['far lockouts stay', { heatPumpLockoutTemp: -9.5, AuxHeaterHeatPumpLockout: -9.5 }, AuxHeatSource.AuxHeatLockout, 0,
+    { AuxHeaterLockout: 0 }],
+  ['a close heat pump lockout moves down', { heatPumpLockoutTemp: -2, auxHeatLockoutTemp: -1, AuxHeaterHeatPumpLockout: -9.5 },
+    AuxHeatSource.AuxHeatLockout, 0, { AuxHeaterLockout: 0, heatPumpLockoutTemp: -5.6, auxHeatLockoutTemp: 0 }],
+  ['the outdoor pair moves together', { heatPumpLockoutTemp: 8 }, Outdoor.AuxHeatLockout, 10,
+    { AuxHeaterLockout: 10, auxHeatLockoutTemp: 10, AuxHeaterHeatPumpLockout: 4.4, heatPumpLockoutTemp: 4.4 }],
+  ['the outdoor pair is far apart', { heatPumpLockoutTemp: -9.5 }, Outdoor.AuxHeatLockout, 10,
+    { AuxHeaterLockout: 10, auxHeatLockoutTemp: 10 }],
+])('lockouts stay 10 °F apart: %s', (_case, keys, lockout, value, written) => {
+  expect(lockout.set(datamap({ units: 1, ...keys }), value)).toEqual(written);
+});
+
+it('reads a lockout no nearer than the gap to its partner', () => {
+  const keys = { auxHeatLockoutTemp: 10, heatPumpLockoutTemp: 10 };
+  expect(Outdoor.HeatPumpLockout.get(datamap({ ...keys, units: 1 }))).toBe(5);
+  expect(Outdoor.HeatPumpLockout.get(datamap({ ...keys, units: 0 }))).toBe(40);
+});
+
+describe('the differentials of an aux heater', () => {
+  const { TemperatureOn, TemperatureOff } = AuxHeatSource;
+
+  it.each([
+    [{ units: 0 }, [-7, -6, -5, -4, -3], [-4, -3, -2, -1, 0, 1]],
+    [{ units: 1 }, [-4, -3.5, -3, -2.5, -2, -1.5], [-2, -1.5, -1, -0.5, 0, 0.5]],
+    [{ units: 0, AuxHeaterControl: true }, [-2, -1], [1]],
+  ])('are offered by unit and primary heat source: %j', (keys, on, off) => {
+    expect(TemperatureOn.options(datamap(keys))).toEqual(on);
+    expect(TemperatureOff.options(datamap(keys))).toEqual(off);
+  });
+
+  it('keep their distance and store the first of two codes for one Fahrenheit value', () => {
+    expect(TemperatureOff.set(datamap({ units: 0 }), -4)).toEqual({
+      AuxHeaterControlTonSecondaryAux: 5,
+      AuxHeaterControlToffSecondaryAux: 5,
+    });
+    expect(TemperatureOn.set(datamap({ units: 0 }), -4)).toMatchObject({
+      AuxHeaterControlTonSecondaryAux: 1,
+    });
+  });
+});
+
+it('gives a port to one accessory only', () => {
+  const taken = datamap({ AuxHeaterConnection: 1 });
+  expect(() => AuxHumidifier.Connection.set(taken, 1)).toThrow('Aux connection already in use.');
+  expect(() => AuxHumidifier.Connection.set(taken, 2)).toThrow('Invalid aux connection');
+  expect(AuxHumidifier.Connection.disabled(taken, 1)).toBe(true);
+  const larger = layOver(taken, { statModel: 'AXOPLUS_CT' });
+  expect(AuxHumidifier.Connection.set(larger, 2)).toEqual({ ctHumidifierConnection: 2 });
+});
+
+it.each([
+  [{ ctIFCUnitType: 3 }, true],
+  [{ ctIFCUnitType: 3, ctIFCModelNoCharacter1_15: UNSET_EQUIPMENT_TEXT }, false],
+  [{ ctIFCUnitType: 3, ctOutdoorUnitType: 5 }, false],
+  [{}, false],
+])('offers the 24 V condenser beside a furnace that stands alone: %j', (keys, supported) => {
+  expect(AuxAirConditioner.supported(datamap(keys))).toBe(supported);
+});
+
+describe('the zone board', () => {
+  it('is connected once it tells its model', () => {
+    const models = ['DIZ6', ' DIZ6\uFFFD\uFFFD', '0xFF', '\uFFFD \uFFFD'];
+    const connected = models.map((zoneBoardModel) => ZoneBoard.connected(datamap({ zoneBoardModel })));
+    expect(connected).toEqual([true, true, false, false]);
+  });
+
+  it('reads zero as a measurement and the markers as none', () => {
+    const zero = datamap({
+      units: 1,
+      Zone1ScaledDamperPosition: 0,
+      zoneBoardDiffPressure: 255,
+      zoneBoardSupplyAirTemp: 0,
+    });
+    expect(ZoneBoard.damperPosition(zero, 1)).toBe(0);
+    expect(ZoneBoard.differentialPressure(zero)).toBe(255);
+    expect(ZoneBoard.supplyAirTemp(zero)).toBe(0);
+    expect(ZoneBoard.damperPosition(initialState, 1)).toBeUndefined();
+    expect(ZoneBoard.criticalFault(datamap({ zoneBoardCriticalFault: 10 }))).toBe('0A');
+    expect(ZoneBoard.criticalFault(datamap({ zoneBoardCriticalFault: 0 }))).toBeUndefined();
+  });
+
+  it('names the enabled zones that nothing measures', () => {
+    const zoned = datamap({
+      zoneBoardModel: 'DIZ6',
+      Zone2Enable: 1,
+      Zone4Enable: 1,
+      Zone5Enable: 1,
+      ZoneInt1AssignedZone: 5,
+    });
+    expect(ZoneBoard.enabledZones(zoned)).toEqual([1, 2, 4, 5]);
+    expect(ZoneBoard.zoneFailures(zoned).map(({ message }) => message)).toEqual([
+      'No devices assigned to zone 2',
+      'No devices assigned to zone 4',
+    ]);
+  });
+});

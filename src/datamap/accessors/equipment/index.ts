@@ -1,0 +1,9 @@
+export * from './accessories';
+export * as AirHandler from './airHandler';
+export * as AuxAirConditioner from './auxAirConditioner';
+export * as AuxHeatSource from './auxHeatSource';
+export { hasHeatPump, isDualFuel } from './capabilities';
+export * as Furnace from './furnace';
+export * as Outdoor from './outdoor';
+export { AuxPorts } from './ports';
+export * as ZoneBoard from './zoneBoard';

@@ -1,0 +1,37 @@
+import type { Datamap } from '../../record';
+import { setting } from '../setting';
+
+const NOT_CONNECTED = 0;
+
+type ConnectionKey = 'AuxHeaterConnection' | 'ctHumidifierConnection' | 'ctDehumidifierConnection';
+
+const connections: readonly ConnectionKey[] = [
+  'AuxHeaterConnection',
+  'ctHumidifierConnection',
+  'ctDehumidifierConnection',
+];
+
+/** The thermostat's terminals for a heater, a humidifier or a dehumidifier. */
+export const AuxPorts = {
+  NOT_CONNECTED,
+  get: ({ statModel }: Datamap): readonly number[] => (statModel.startsWith('AXOPLUS') ? [1, 2] : [1]),
+  available: (datamap: Datamap, port: number) => connections.every((key) => datamap[key] !== port),
+};
+
+/** The port that an accessory is wired to. */
+export const portConnection = (key: ConnectionKey) => ({
+  ...setting<number>({
+    get: (datamap) => (AuxPorts.get(datamap).includes(datamap[key]) ? datamap[key] : NOT_CONNECTED),
+    set(datamap, port) {
+      if (port !== NOT_CONNECTED && port !== datamap[key]) {
+        if (!AuxPorts.get(datamap).includes(port)) throw new RangeError('Invalid aux connection');
+        if (!AuxPorts.available(datamap, port)) throw new Error('Aux connection already in use.');
+      }
+      return { [key]: port };
+    },
+    options: (datamap) => [...AuxPorts.get(datamap), NOT_CONNECTED],
+    format: (_datamap, port) => (port ? `aux ${port}` : 'not connected'),
+  }),
+  disabled: (datamap: Datamap, port: number) =>
+    port !== NOT_CONNECTED && port !== datamap[key] && !AuxPorts.available(datamap, port),
+});
