@@ -59,10 +59,7 @@ const renameOperation = ({ name, document }: NamedDocument) =>
 async function generateTypes(): Promise<string> {
   const config = {
     namingConvention: 'keep',
-    skipTypename: true,
-    enumsAsTypes: true,
     dedupeOperationSuffix: true,
-    strictScalars: true,
     scalars: { TextOrNumber: 'string | number' },
   };
   return codegen({
