@@ -1,15 +1,23 @@
 import { format } from 'date-fns';
+import { type Drawing, Images } from '@/constants/images';
 
-const thermostatNames: Record<string, string> = {
-  'Halvern KVTR Thermostat': 'KVTR',
-  'Axo Touch Smart Thermostat': 'Touch',
-  'Orvik Smart Thermostat': 'Orvik',
-  'Axo Lite Smart Thermostat': 'Lite',
+const { axoMini, axoPlus, axoTouch } = Images.SVGs;
+
+const thermostatModels: Record<string, { name: string; icon: Drawing }> = {
+  'Halvern KVTR Thermostat': { name: 'KVTR', icon: axoMini },
+  'Axo Touch Smart Thermostat': { name: 'Touch', icon: axoTouch },
+  'Orvik Smart Thermostat': { name: 'Orvik', icon: axoTouch },
+  'Axo Lite Smart Thermostat': { name: 'Lite', icon: axoMini },
 };
+
+const thermostatModel = (modelName?: string | null) =>
+  thermostatModels[modelName ?? ''] ?? { name: 'Axo+', icon: axoPlus };
+
+export const getThermostatIcon = (modelName?: string | null): Drawing => thermostatModel(modelName).icon;
 
 /** The short name of a thermostat's model. */
 export const getThermostatDisplayName = (modelName?: string | null): string =>
-  thermostatNames[modelName ?? ''] ?? 'Axo+';
+  thermostatModel(modelName).name;
 
 interface NamedEquipment {
   type?: string | null;

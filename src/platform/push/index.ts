@@ -29,7 +29,7 @@ export const push: Push = {
     OneSignal.login(options.externalId);
     // Android's permission is asked for by the caller, before the start.
     if (Platform.OS === 'ios') void OneSignal.Notifications.requestPermission(false);
-    this.disablePush(false);
+    push.disablePush(false);
   },
   disablePush(disabled) {
     initialise();
