@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import path from 'node:path';
 
-export const exportedApp = path.join(__dirname, '../dist/browser');
+export const exportedApp = process.env.SERVALINE_EXPORT ?? path.join(__dirname, '../dist/browser');
 
 /** One browser build serves every brand and every world: the page that carries it brings the settings. */
 export default function exportApp() {

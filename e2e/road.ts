@@ -21,6 +21,7 @@ export const test = base.extend<{ road: Road; world: World }>({
   world: async ({}, use) => {
     process.loadEnvFile(path.join(__dirname, '../.env.example'));
     const world = await startWorld();
+    seeAllNews(world);
     await use(world);
     await world.close();
   },
@@ -41,6 +42,11 @@ export const test = base.extend<{ road: Road; world: World }>({
     await Promise.all(servers.map((server) => server.close()));
   },
 });
+
+/** The slides about new features would open over whatever a road is about. */
+function seeAllNews({ cloud: { state } }: World) {
+  for (const { id } of state.users.all()) state.users.update(id, { seenUpdates: ['android', 'ios'] });
+}
 
 async function picture(page: Page, name: string) {
   await page.evaluate(() => document.fonts.ready);

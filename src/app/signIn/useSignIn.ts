@@ -2,7 +2,6 @@ import { useCallback, useEffect, useState } from 'react';
 import { AuthService } from '@/api/auth';
 import { setLoggedInUser } from '@/api/services/actions';
 import { StringConstants } from '@/constants/strings';
-import { credentials as credentialStore } from '@/platform/credentials';
 import { feedback } from '@/platform/feedback';
 import { Cache } from '@/platform/graphql';
 import type { Credentials } from '@/platform/identity';
@@ -16,7 +15,6 @@ import {
 import { prepareOfflineDB } from '@/profiles/offline/database';
 import { SyncStatus } from '@/profiles/syncStatus';
 
-const CREDENTIALS_USER = 'tovrelDealer';
 const SIGNING_IN = 'Signing in...';
 const SYNCING = 'Syncing data...';
 
@@ -59,7 +57,7 @@ export function useSignIn() {
       try {
         const credentials = stored ?? (await AuthService.loginWithAuth0());
         if (!credentials) return;
-        if (!stored) await credentialStore.write(CREDENTIALS_USER, JSON.stringify(credentials));
+        if (!stored) await AuthService.storeCredentials(credentials);
         await enter(credentials);
       } catch (failure) {
         const [problem] = (failure as { errors?: { message?: string }[] }).errors ?? [];

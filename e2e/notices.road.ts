@@ -1,0 +1,60 @@
+import { expect, test } from './road';
+
+for (const brand of ['Tovrel', 'Orvik'] as const) {
+  test(`a lockout takes the place of the ${brand} app`, async ({ page, road, world }) => {
+    world.cloud.happen('noticePublished', { id: 'notice-lockout' });
+    await road.open({ brand });
+    await expect(page.getByText('Download the AmbrixCare app.')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Sign in' })).toBeHidden();
+    await road.picture(`lockout-${brand.toLowerCase()}`);
+  });
+
+  test(`a banner announces a change of the ${brand} app and leads to its page`, async ({
+    page,
+    road,
+    world,
+  }) => {
+    world.cloud.happen('noticePublished', { id: 'notice-rebranding' });
+    await road.open({ brand });
+    await road.signIn(brand === 'Orvik' ? 'orvik.owner@northwind.example' : undefined);
+    await expect(page.getByText('Learn more...')).toBeVisible();
+    await road.picture(`banner-${brand.toLowerCase()}`);
+    await page.getByText('Learn more...').click();
+    await expect(page.getByText('What you need to know:')).toBeVisible();
+    await road.picture(`banner-details-${brand.toLowerCase()}`);
+  });
+}
+
+test('an outdated app offers the update, and a too old one insists on it', async ({ page, road, world }) => {
+  world.cloud.happen('versionPublished', { android_current_version: '1.4.0' });
+  await road.open();
+  await road.signIn();
+  await expect(page.getByText('New Version Available')).toBeVisible();
+  await road.picture('update-optional');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await expect(page.getByText('New Version Available')).toBeHidden();
+
+  world.cloud.happen('versionPublished', { android_supported_version: '1.2.0' });
+  await page.reload();
+  await expect(page.getByText('Upgrade to continue')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Skip' })).toBeHidden();
+  await road.picture('update-forced');
+});
+
+test("what's new shows once, and again from the settings", async ({ page, road, world }) => {
+  const [owner] = world.cloud.state.users.where('email', 'owner@northwind.example');
+  if (owner) world.cloud.state.users.update(owner.id, { seenUpdates: [] });
+  await road.open();
+  await road.signIn();
+  await expect(page.getByText('Automated Homeowner Invitations')).toBeVisible();
+  await road.picture('whats-new');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Settings' })).toBeVisible();
+  await page.waitForTimeout(1_500);
+  await expect(page.getByText('Automated Homeowner Invitations')).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: "What's New" }).click();
+  await expect(page.getByText('Automated Homeowner Invitations')).toBeVisible();
+});

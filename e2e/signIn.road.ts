@@ -1,0 +1,88 @@
+import { expect, test } from './road';
+
+const welcome = 'Welcome to Tovrel Axo Cloud Services';
+
+test('a user signs in, sees the tabs and signs out', async ({ page, road }) => {
+  await road.open();
+  await expect(page.getByText(welcome)).toBeVisible();
+  await road.picture('sign-in');
+  await road.signIn();
+
+  for (const tab of ['Dashboard', 'Customers', 'Locations', 'Tools', 'Settings']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await road.picture(`tab-${tab.toLowerCase()}`);
+  }
+
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await expect(page.getByText(welcome)).toBeVisible();
+  await page.reload();
+  await expect(page.getByText(welcome)).toBeVisible();
+});
+
+test('an expired token is refreshed at the next start', async ({ page, road, world }) => {
+  world.identity.setTokenLifetime(8);
+  await road.open();
+  await road.signIn();
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
+
+  await page.waitForTimeout(8_000);
+  world.identity.setTokenLifetime(3600);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
+});
+
+test('a refused synchronisation keeps the user at the sign-in, who can try again', async ({
+  page,
+  road,
+  world,
+}) => {
+  const mend = world.cloud.fault({ kind: 'error', operation: 'getEquipmentModels' });
+  await road.open();
+  await road.signIn();
+  await expect(
+    page.getByText('Please make sure you have a stable internet connection and try again.'),
+  ).toBeVisible();
+  await road.picture('sign-in-refused');
+
+  mend();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
+});
+
+const roles = [
+  [
+    'owner',
+    'owner@northwind.example',
+    'Tovrel',
+    ['Dashboard', 'Customers', 'Locations', 'Tools', 'Settings'],
+  ],
+  [
+    'technician',
+    'technician@northwind.example',
+    'Tovrel',
+    ['Dashboard', 'Customers', 'Locations', 'Tools', 'Settings'],
+  ],
+  ['installer', 'installer@northwind.example', 'Tovrel', ['Tools', 'Settings']],
+  ['without-organisation', 'lost@nowhere.example', 'Tovrel', ['Dashboard', 'Tools', 'Settings']],
+  [
+    'orvik-owner',
+    'orvik.owner@northwind.example',
+    'Orvik',
+    ['Dashboard', 'Customers', 'Locations', 'Tools', 'Settings'],
+  ],
+  ['orvik-user-in-tovrel', 'orvik.owner@northwind.example', 'Tovrel', ['Dashboard']],
+] as const;
+
+for (const [name, email, brand, tabs] of roles) {
+  test(`tabs: ${name}`, async ({ page, road }) => {
+    await road.open({ brand });
+    await road.picture(`sign-in-${brand.toLowerCase()}`);
+    await road.signIn(email);
+    await expect(page.getByRole('tab').first()).toBeVisible();
+    const shown = await page
+      .getByRole('tab')
+      .evaluateAll((all) => all.map((tab) => tab.getAttribute('aria-label')));
+    expect(shown).toEqual(tabs);
+    await road.picture(`tabs-${name}`);
+  });
+}
