@@ -1,3 +1,4 @@
+export * as Editor from './editor';
 export * as Equipment from './equipment';
 export { Range } from './range';
 export type { Reading, Setting } from './setting';
