@@ -20,12 +20,15 @@ function findSettings(container: object, path: string[] = []): [name: string, se
   });
 }
 
+/** Two terminals, and equipment that lets its control be chosen. */
+const thermostat = layOver(initialDatamap, { statModel: 'AXOPLUS_CT', ctAHRefrigerantType: 'R-32' });
+
 const datamaps = Object.values(TemperatureUnit)
   .filter((units) => typeof units === 'number')
   .flatMap((units) =>
     Object.values(Protocol)
       .filter((protocol) => typeof protocol === 'number')
-      .map((equipmentCommunication) => layOver(initialDatamap, { units, equipmentCommunication })),
+      .map((equipmentCommunication) => layOver(thermostat, { units, equipmentCommunication })),
   );
 
 const allowed = new Map<string, (value: unknown) => boolean>([

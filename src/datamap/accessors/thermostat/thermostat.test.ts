@@ -5,6 +5,8 @@ import type { PartialDatamap } from '../../record';
 import {
   Alerts,
   DealerService,
+  DeviceNamePreset,
+  EquipmentStatus,
   formatTemperature,
   getControl,
   getProtocolLimits,
@@ -19,6 +21,7 @@ import {
   SetpointsActive,
   SetpointsHome,
   TemperatureDeadband,
+  Weather,
 } from '.';
 
 const fahrenheit = { units: 0, tempSPMax: 32.2, humDeltaMin: 10, humSP: 40, dehumSP: 50 };
@@ -153,4 +156,39 @@ it('keeps a dealer request pending until it is answered', () => {
   expect(DealerService.pendingDealerAccessRequest(answered)).toBe(false);
   expect(DealerService.ResponseStatus[DealerService.getDealerAccessResponseStatus(answered)]).toBe('DENY');
   expect(DealerService.pendingDealerAccessRequest(layOver(asked, { ambrixStatus: false }))).toBe(false);
+});
+
+it.each([
+  [0, 'other'],
+  [4, 'basement'],
+  [8, 'other'],
+])('names the device by its preset %i', (deviceName, label) => {
+  const record = datamap({ deviceName });
+  expect(DeviceNamePreset.format(record, DeviceNamePreset.get(record))).toBe(label);
+  expect(DeviceNamePreset.options(record)).toEqual([1, 2, 3, 5, 6, 7, 0]);
+});
+
+it('reports the weather in the unit of the user, without the markers', () => {
+  const record = datamap({
+    units: 0,
+    weatherTodayIcon: 'rain',
+    weatherTodayTempC: 21.5,
+    weatherDay2TempC: 127,
+  });
+  expect(Weather.available(record)).toBe(true);
+  expect(Weather.current(record)).toEqual({
+    label: 'weatherToday',
+    condition: 'rain',
+    temperature: 71,
+    humidity: 0,
+  });
+  expect(Weather.forecast(record)[1]?.temperature).toBeUndefined();
+  expect(Weather.available(layOver(record, { weatherTodayHum: 127 }))).toBe(false);
+});
+
+it('tells what the equipment does for each zone', () => {
+  const record = datamap({ equipmentStatus: 2, Zone3equipmentStatus: 3, Zone4equipmentStatus: 10 });
+  expect(EquipmentStatus.isCooling(record)).toBe(true);
+  expect(EquipmentStatus.isHeating(record, 3)).toBe(true);
+  expect(EquipmentStatus.get(record, 4)).toBe(5);
 });
