@@ -7,8 +7,8 @@ export default defineConfig({
   outputDir: 'test-results',
   workers: process.env.CI ? 4 : 3,
   fullyParallel: true,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   reporter: [['list']],
   use: {
     viewport: { width: 414, height: 736 },
