@@ -2,7 +2,16 @@ import { expect, test } from './road';
 
 for (const brand of ['Tovrel', 'Orvik'] as const) {
   test(`a lockout takes the place of the ${brand} app`, async ({ page, road, world }) => {
-    world.cloud.happen('noticePublished', { id: 'notice-lockout' });
+    world.cloud.happen('noticePublished', {
+      id: 'notice-lockout',
+      popup_content: {
+        title: null,
+        message: null,
+        footer_message: 'Questions? Your distributor will help.',
+        button: { text: null, link: 'https://www.example.com/app' },
+        image: { caption: 'The new icon', link: null },
+      },
+    });
     await road.open({ brand });
     await expect(page.getByText('Download the AmbrixCare app.')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Sign in' })).toBeHidden();
