@@ -1,24 +1,61 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { View } from 'react-native';
-import { NotAvailableYet } from '@/components/NotAvailableYet';
-import { PageHeader } from '@/components/common/PageHeader';
-import { RouteTitle, Routes } from '@/constants/routes';
+import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
+import { notBuiltYet } from './NotBuiltYet';
+import type { CustomerStack } from './routes';
 
-const Stack = createNativeStackNavigator<{ CustomerListing: undefined }>();
+const Stack = createNativeStackNavigator<CustomerStack>();
 
-function CustomerListing() {
-  return (
-    <View style={{ flex: 1 }}>
-      <PageHeader title={RouteTitle.Customers} />
-      <NotAvailableYet what="The list of customers" />
-    </View>
-  );
-}
+const CustomerListing = notBuiltYet('Customers');
+const CustomerDetail = notBuiltYet('Customer');
+const SystemDetail = notBuiltYet(RouteTitle.Overview);
+const ThermostatDetail = notBuiltYet(RouteTitle.ThermostatDetail);
+const FaultHistory = notBuiltYet(RouteTitle.ErrorHistory);
+const FaultDetails = notBuiltYet(RouteTitle.FaultDetail);
+const ReportWizard = notBuiltYet('System Report');
 
+/** The Customers tab. Each screen draws its own header as its first element, so that none ever flashes or jumps. */
 export function CustomerStackNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={Routes.CustomerListing} component={CustomerListing} />
+      <Stack.Screen
+        name={Routes.CustomerListing}
+        component={CustomerListing}
+        options={{ title: RouteTitle.Customers }}
+      />
+      <Stack.Screen name={Routes.CustomerDetail} component={CustomerDetail} />
+      <Stack.Screen
+        name={Routes.SystemDetail}
+        component={SystemDetail}
+        options={{ title: RouteTitle.Overview }}
+      />
+      <Stack.Screen
+        name={Routes.ThermostatDetail}
+        component={ThermostatDetail}
+        options={{ title: RouteTitle.ThermostatDetail }}
+      />
+      <Stack.Screen
+        name={Routes.ThermostatSetup.ModalStackNavigator}
+        component={ThermostatDetail}
+        options={modalAnimationConfig}
+      />
+      <Stack.Screen
+        name={Routes.FaultHistory}
+        component={FaultHistory}
+        options={{ title: RouteTitle.ErrorHistory }}
+      />
+      <Stack.Screen
+        name={Routes.FaultDetails}
+        component={FaultDetails}
+        options={{ title: RouteTitle.FaultDetail }}
+      />
+      <Stack.Screen
+        name={Routes.Report.CustomerInformation}
+        component={ReportWizard}
+        options={{ gestureEnabled: false }}
+      />
+      <Stack.Screen name={Routes.Report.DealerInformation} component={ReportWizard} />
+      <Stack.Screen name={Routes.Report.EquipmentInformation} component={ReportWizard} />
+      <Stack.Screen name={Routes.Report.Notes} component={ReportWizard} />
     </Stack.Navigator>
   );
 }
