@@ -20,11 +20,20 @@ export const configurable = (datamap: Datamap) =>
 
 export const Connection = toggle('ctIFC24ACExists', { off: 0, on: 1 }, { supported });
 
-export const AirflowVolume = place('ctIFCCoolCFMNonCT', MathUtils.fill(400, 2000, 100), unit(' CFM'));
-export const CoolAirflowTrim = place('ctIFCCoolAirflowTrimNonCT', airflowTrims, percent);
+/** The furnace reports none of these until they are chosen, so what it reports does not decide. */
+const offered = { supported };
+
+export const AirflowVolume = place(
+  'ctIFCCoolCFMNonCT',
+  MathUtils.fill(400, 2000, 100),
+  unit(' CFM'),
+  offered,
+);
+export const CoolAirflowTrim = place('ctIFCCoolAirflowTrimNonCT', airflowTrims, percent, offered);
 export const CoolProfile = choice(
   'ctIFCCoolAirflowProfileNonCT',
   coolProfiles.map(([code, title]) => [code, title] as const),
+  offered,
 );
-export const CoolAirflowOnDelay = amount('ctIFCCoolOnDelayNonCT', blowerOnDelays, unit(' sec'));
-export const CoolAirflowOffDelay = amount('ctIFCCoolOffDelayNonCT', blowerOffDelays, unit(' sec'));
+export const CoolAirflowOnDelay = amount('ctIFCCoolOnDelayNonCT', blowerOnDelays, unit(' sec'), offered);
+export const CoolAirflowOffDelay = amount('ctIFCCoolOffDelayNonCT', blowerOffDelays, unit(' sec'), offered);

@@ -68,6 +68,21 @@ it.each([
   expect(AuxAirConditioner.supported(datamap(keys))).toBe(supported);
 });
 
+it('offers the airflow of a 24 V condenser before any was chosen', () => {
+  const furnace = datamap({ ctIFCUnitType: 3, ctIFC24ACExists: 1 });
+  expect(AuxAirConditioner.AirflowVolume.get(furnace)).toBeUndefined();
+  expect(AuxAirConditioner.AirflowVolume.supported(furnace)).toBe(true);
+});
+
+it.each([
+  [1, 1, 'activo'],
+  [2, 0, 'pas actif'],
+  [0, undefined, 'not active'],
+])('tells in language %i that powerful heating is %s: %s', (language, ctPowerfulHeatingStatus, text) => {
+  const record = datamap({ language, ctPowerfulHeatingStatus });
+  expect(Outdoor.PowerfulHeatingStatus.format(record, Outdoor.PowerfulHeatingStatus.get(record))).toBe(text);
+});
+
 describe('the zone board', () => {
   it('is connected once it tells its model', () => {
     const models = ['DIZ6', ' DIZ6\uFFFD\uFFFD', '0xFF', '\uFFFD \uFFFD'];

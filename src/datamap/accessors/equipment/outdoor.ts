@@ -1,7 +1,7 @@
 import { MathUtils, TemperatureUnit } from '@/utils/math';
-import { QuietMode as QuietModeCode } from '../../enumerations';
+import { Language, QuietMode as QuietModeCode } from '../../enumerations';
 import type { Datamap, KeyOf } from '../../record';
-import type { Setting } from '../setting';
+import type { Reading, Setting } from '../setting';
 import {
   amount,
   choice,
@@ -93,6 +93,22 @@ export const PowerfulHeating = setting<boolean>({
   options: () => [false, true],
   supported: ({ ctPowerfulHeatingEnable = 255 }) => ctPowerfulHeatingEnable !== 255,
 });
+
+const activity: Record<number, readonly [inactive: string, active: string]> = {
+  [Language.Spanish]: ['no activo', 'activo'],
+  [Language.French]: ['pas actif', 'actif'],
+};
+
+/** Whether powerful heating runs now, in the thermostat's language. */
+export const PowerfulHeatingStatus: Reading<boolean> = {
+  get: ({ ctPowerfulHeatingStatus }) =>
+    ctPowerfulHeatingStatus === 255 ? undefined : ctPowerfulHeatingStatus === 1,
+  format({ language }, active) {
+    const [inactiveText, activeText] = activity[language] ?? ['not active', 'active'];
+    return active ? activeText : inactiveText;
+  },
+  supported: ({ ctPowerfulHeatingStatus }) => ctPowerfulHeatingStatus !== 255,
+};
 
 const dehumidification = describedChoice('ctOutdoorDehumidificationEnable', [
   [1, 'off', 'The unit cools without regard to humidity.'],

@@ -14,6 +14,10 @@ export const supported = ({ equipmentCommunication }: Datamap) => equipmentCommu
 export const added = ({ ctZoneBoardExists }: Datamap) => ctZoneBoardExists === 1;
 export const isSecondary = (datamap: Datamap) => added(datamap) && datamap.ctZone1orOther;
 
+/** This thermostat speaks for zone 1; one without a zone board always does. */
+export const isDizZone1Selector = ({ ctZoneBoardExists, ctZone1orOther }: Datamap) =>
+  ctZoneBoardExists === 0 || (ctZoneBoardExists === 1 && !ctZone1orOther);
+
 export const setPrimary = (): PartialDatamap => ({ ctZone1orOther: false });
 export const setSecondary = (): PartialDatamap => ({ ctZone1orOther: true });
 
