@@ -15,6 +15,9 @@ import type { UserPreference } from '@/store/user';
 
 const { FailedSync, SuccessSync } = SyncStatus;
 
+/** Reading a large answer, storing it and drawing what follows are separate pieces of work. */
+const answerToTouch = () => new Promise((resolve) => setTimeout(resolve));
+
 type RefreshedTable = keyof typeof QueryType;
 
 /** Brings the offline database up to date for a user who signs in and is not in the store yet. */
@@ -67,7 +70,9 @@ export class LoginSyncManager {
 
   private async refresh(table: RefreshedTable): Promise<SyncStatus> {
     const { data, status } = await this.getDataFromAPI(QueryType[table]);
+    await answerToTouch();
     const stored = syncDB(data, status, table);
+    await answerToTouch();
     // The app can go on with the profiles that it has.
     return table === SyncTableNames.SystemProfiles ? SuccessSync : stored;
   }

@@ -11,8 +11,8 @@ function memoryDatabase(file: SqlJsFile, onChange: () => void): MemoryDatabase {
   const statements = new Map<string, Statement>();
   const configure = () => {
     statements.clear();
-    // Nothing to flush to disk: keep the roll-back journal and every page in memory.
-    file.exec('PRAGMA journal_mode = MEMORY; PRAGMA cache_size = -65536');
+    // Nothing to flush to disk: few large pages, all of them in memory, and the roll-back journal too.
+    file.exec('PRAGMA page_size = 16384; PRAGMA journal_mode = MEMORY; PRAGMA cache_size = -65536');
   };
   const prepared = (sql: string): Statement => {
     const statement = statements.get(sql) ?? file.prepare(sql);

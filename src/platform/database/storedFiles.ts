@@ -9,32 +9,29 @@ function openStore(): Promise<IDBDatabase> {
   });
 }
 
-let store: Promise<IDBDatabase> | undefined;
-
-async function within(mode: IDBTransactionMode, act: (files: IDBObjectStore) => void): Promise<void> {
-  const database = await (store ??= openStore());
+async function request<Result>(
+  mode: IDBTransactionMode,
+  ask: (files: IDBObjectStore) => IDBRequest<Result>,
+): Promise<Result> {
+  const database = await openStore();
   return new Promise((resolve, reject) => {
     const transaction = database.transaction(STORE, mode);
-    transaction.oncomplete = () => resolve();
+    const asked = ask(transaction.objectStore(STORE));
+    transaction.oncomplete = () => {
+      database.close();
+      resolve(asked.result);
+    };
     transaction.onabort = () => reject(transaction.error);
-    act(transaction.objectStore(STORE));
   });
 }
 
-/** Files that the browser keeps between visits, by name. */
+/** Files that the browser keeps between visits. They are kept as blobs, which are read and written off the page's thread. */
 export const storedFiles = {
-  async readAll(): Promise<Map<string, Uint8Array>> {
-    const files = new Map<string, Uint8Array>();
-    await within('readonly', (stored) => {
-      stored.openCursor().onsuccess = ({ target }) => {
-        const cursor = (target as IDBRequest<IDBCursorWithValue | null>).result;
-        if (!cursor) return;
-        files.set(String(cursor.key), cursor.value as Uint8Array);
-        cursor.continue();
-      };
-    });
-    return files;
+  async read(name: string): Promise<Uint8Array | undefined> {
+    const file = await request<Blob | undefined>('readonly', (files) => files.get(name));
+    return file && new Uint8Array(await file.arrayBuffer());
   },
-  write: (name: string, bytes: Uint8Array): Promise<void> =>
-    within('readwrite', (stored) => void stored.put(bytes, name)),
+  async write(name: string, bytes: Uint8Array<ArrayBuffer>): Promise<void> {
+    await request('readwrite', (files) => files.put(new Blob([bytes]), name));
+  },
 };

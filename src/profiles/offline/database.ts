@@ -2,11 +2,13 @@ import { databases } from '@/platform/database';
 import { ObjectDatabase } from './objects/ObjectDatabase';
 import { SystemTestListTable, tables, type OfflineRecords, type SystemTestOption } from './tables';
 
-/** The app's embedded database, opened at its first use: a cache of the cloud plus the profile changes not yet sent. */
-export const OfflineDB = new ObjectDatabase<OfflineRecords>('fldx', tables);
+const FILE = 'fldx';
 
-/** To await before the first use: the browser loads its database engine when it is asked to. */
-export const prepareOfflineDB = (): Promise<void> => databases.prepare();
+/** The app's embedded database, opened at its first use: a cache of the cloud plus the profile changes not yet sent. */
+export const OfflineDB = new ObjectDatabase<OfflineRecords>(FILE, tables);
+
+/** To await before the first use: the browser loads the database when it is asked to. */
+export const prepareOfflineDB = (): Promise<void> => databases.prepare(FILE);
 
 /** Every option of the commissioning system test. */
 export const getSystemTestOptionsList = async (): Promise<SystemTestOption[]> =>

@@ -28,24 +28,27 @@ export const SystemTestListTable = 'SystemTestList';
 export const WritableKeysTable = 'WritableKeys';
 export const EquipmentSettingsTable = 'EquipmentSettings';
 
-/** Default settings for one climate zone and kind of outdoor equipment; `settings` is JSON text everywhere. */
+/**
+ * Default settings for one climate zone and kind of outdoor equipment. In every table `settings` is long
+ * JSON text and comes last: SQLite reads a row only as far as the last field that it needs.
+ */
 export const ClimateZoneSchema = table(ClimateZoneTable, 'id', {
   id: text,
   climate_zone: text,
   name: text,
   operating_model: text,
   refrigerant_type: optional(text),
-  settings: text,
   created_at: text,
   updated_at: text,
+  settings: text,
 });
 
 export const BrandSettingSchema = table(BrandSettingTable, 'id', {
   id: text,
   brand: text,
-  settings: text,
   created_at: text,
   updated_at: text,
+  settings: text,
 });
 
 /** One row that holds everything, as the cloud sends it. */
@@ -142,13 +145,13 @@ export const SystemProfileSchema = table(SystemProfileTable, 'id', {
   thermostat_protocol_id: text,
   thermostat_protocol: reference(ThermostatProtocolSchema),
   thermostat_model: reference(ThermostatModelSchema),
-  settings: text,
   type: text,
   organization_id: optional(text),
   equipment_models: listOf(ModelSchema),
   updated_at: text,
   sync_status: withDefault(boolean, false),
   action: withDefault(text, 'NoAction'),
+  settings: text,
 });
 
 export const OfflineSystemProfileSchema = table(OfflineSystemProfileTable, 'id', {
@@ -158,11 +161,11 @@ export const OfflineSystemProfileSchema = table(OfflineSystemProfileTable, 'id',
   description: text,
   thermostat_protocol: reference(ThermostatProtocolSchema),
   thermostat_model: reference(ThermostatModelSchema),
-  settings: text,
   type: text,
   organization_id: optional(text),
   equipment_models: listOf(ModelSchema),
   updated_at: text,
+  settings: text,
 });
 
 /** One option of the system test, with the coefficients of its trim-charge formula. */
@@ -193,10 +196,10 @@ export const EquipmentSettingsSchema = table(EquipmentSettingsTable, 'id', {
   id: text,
   name: text,
   operating_model: optional(text),
-  settings: text,
   refrigerant_type: optional(text),
   created_at: text,
   updated_at: text,
+  settings: text,
 });
 
 export const tables = [

@@ -7,7 +7,7 @@ import { ObjectDatabase } from './ObjectDatabase';
 let file = 0;
 let database: ObjectDatabase<OfflineRecords>;
 
-beforeAll(() => databases.prepare());
+beforeAll(() => databases.prepare('file'));
 beforeEach(() => {
   file += 1;
   database = new ObjectDatabase<OfflineRecords>(`file ${file}`, tables);
