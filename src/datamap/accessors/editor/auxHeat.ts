@@ -1,6 +1,7 @@
 /** The aux heater of a profile. Profiles keep its switches as 0 and 1. */
 import { MathUtils, TemperatureUnit } from '@/utils/math';
 import type { Datamap, KeyOf } from '../../record';
+import * as AuxHeatSource from '../equipment/auxHeatSource';
 import { hasHeatPump } from '../equipment/capabilities';
 import { Range } from '../range';
 import { degrees, pair, toggle, withSwitch } from '../setting';
@@ -48,3 +49,9 @@ const lockouts = pair({
 export const HeatPumpLockout = withSwitch(lockouts.low, 'AuxHeaterHeatPumpLockoutEnable', asNumber);
 /** The aux heater does not run above this outdoor temperature. */
 export const AuxHeatLockout = withSwitch(lockouts.high, 'AuxHeaterLockoutEnable', asNumber);
+
+/** Ductless equipment always follows the two differentials. */
+const always = { supported: () => true };
+
+export const TemperatureOn = { ...AuxHeatSource.TemperatureOn, ...always };
+export const TemperatureOff = { ...AuxHeatSource.TemperatureOff, ...always };
