@@ -3,9 +3,8 @@ import { device } from '@/platform/device';
 import { Images, type Drawing } from '.';
 
 const drawn = async (Picture: Drawing, props: React.ComponentProps<Drawing> = {}) => {
-  const { toJSON } = await render(<Picture {...props} />);
-  const tree = toJSON();
-  return { size: [tree?.props.bbWidth, tree?.props.bbHeight], text: JSON.stringify(tree) };
+  const { root, toJSON } = await render(<Picture {...props} />);
+  return { size: [root.props.bbWidth, root.props.bbHeight], text: JSON.stringify(toJSON()) };
 };
 
 /** How react-native-svg hands a colour to the phone. */
