@@ -1,6 +1,7 @@
 export { BaseDatamap, DatamapDefaults, initialDatamap, initialState } from './defaults';
 export * from './enumerations';
 export { DatamapKeys, ProfileDatamapKeys } from './keys';
+export { layOver } from './layer';
 export type { ProfileKey } from './profile';
 export { initialDatamapState, profileSettings } from './profile';
 export type { Datamap, DatamapKey, Day, PartialDatamap } from './record';

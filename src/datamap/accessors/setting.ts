@@ -16,7 +16,7 @@
 import { formatDateToTime, formatDegreeUnits } from '@/utils/common';
 import type { PlainTime } from '@/utils/math';
 import { MathUtils, TemperatureUnit } from '@/utils/math';
-import type { Datamap, KeyOf, PartialDatamap } from '../record';
+import type { Datamap, DatamapKey, KeyOf, PartialDatamap } from '../record';
 import type { Range } from './range';
 
 /** What the thermostat or its equipment reports. */
@@ -58,7 +58,7 @@ export function setting<Value>(members: Members<Value>): Setting<Value> {
   };
 }
 
-export const write = <Value>(key: KeyOf<Value>, value: Value) => ({ [key]: value }) as PartialDatamap;
+const write = (key: DatamapKey, value: number | boolean | string): PartialDatamap => ({ [key]: value });
 
 /** What equipment sends for a value that it does not have, by the size of the value. */
 const notReported = new Set<unknown>([undefined, 255, 32767, 65535, 4294967295]);
@@ -77,7 +77,7 @@ export function choice<Code extends number>(
     get: (datamap) => codes.find((code) => code === datamap[key]),
     set(_datamap, code) {
       if (!labels.has(code)) throw new RangeError(`Unknown ${key} value`);
-      return write<number>(key, code);
+      return write(key, code);
     },
     options: () => codes,
     format: (_datamap, code) => labels.get(code) ?? NO_VALUE,
