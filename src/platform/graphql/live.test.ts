@@ -67,7 +67,10 @@ const error = jest.fn();
 const listen = (name = 'onThing') => live.subscribe(name, { id: 1 }, { next, error, gap });
 
 const until = async (condition: () => unknown) => {
-  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 5));
+  for (const start = Date.now(); !condition();) {
+    if (Date.now() - start > 4000) throw new Error(`Waited in vain for ${condition}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
 };
 
 beforeEach(async () => {

@@ -99,6 +99,7 @@ export class LiveConnection {
   }
 
   private disconnect(): void {
+    clearTimeout(this.linger);
     clearTimeout(this.timer);
     this.timer = undefined;
     const socket = this.socket;

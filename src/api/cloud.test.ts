@@ -1,0 +1,179 @@
+import { WebSocket } from 'ws';
+import { type Fault, type RunningCloud, startCloud } from '../../dev/cloud';
+import { people, tokenFor } from '../../dev/cloud/testClient';
+import { Cache, GraphqlFailure, graphqlClient } from '@/platform/graphql';
+import { buildSettings } from '@/platform/settings';
+import { AppStore } from '@/store';
+import { GET_APP_VERSION, updateCustomer } from './documents';
+import { onRejectedSignIn } from './executor';
+import { CustomerSubscriptions } from './live';
+import { CustomerService, LocationService, SystemService } from './services';
+import {
+  editCustomer,
+  getUpdatedSystem,
+  removeCustomer,
+  setCustomer,
+  setCustomerList,
+  setSystem,
+} from './services/actions';
+
+const organization = 'organization-northwind';
+const customers = new CustomerService();
+const signOut = jest.fn(() => Cache.setItem('federatedInfo', {}));
+const signIn = (email = people.owner) => Cache.setItem('federatedInfo', { token: tokenFor(email) });
+let cloud: RunningCloud;
+let written: jest.SpyInstance;
+
+const until = async (condition: () => unknown) => {
+  for (const start = Date.now(); !condition();) {
+    if (Date.now() - start > 4000) throw new Error(`Waited in vain for ${condition}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+};
+const shownCustomer = () => AppStore.getState().customers.customer.data;
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  buildSettings.graphqlEndpoint = `${cloud.url}/graphql`;
+  // The tests' own stand-ins for the phone's network reach nothing.
+  Object.assign(globalThis, { WebSocket, fetch: Reflect.get(globalThis, 'originalfetch') });
+  onRejectedSignIn(signOut);
+});
+
+beforeEach(() => {
+  cloud.reset();
+  signIn();
+  jest.clearAllMocks();
+  written = jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'debug').mockImplementation();
+});
+
+afterAll(async () => {
+  Cache.setItem('federatedInfo', {});
+  await cloud.close();
+});
+
+async function someCustomer(index = 0) {
+  const page = await customers.getCustomers({ page: 1, pageSize: 10 });
+  const customer = await customers.getCustomer(page?.items[index]?.id ?? '');
+  if (!customer) throw new Error('The cloud has too few customers');
+  return customer;
+}
+
+describe('a failure', () => {
+  test.each<[string, Fault['kind'], () => Promise<unknown>, string | object]>([
+    [
+      'an error answer',
+      'error',
+      () => customers.getCustomer('c'),
+      { errors: [{ message: 'Something failed in the cloud.' }] },
+    ],
+    [
+      'an unreachable cloud',
+      'unreachable',
+      () => customers.getCustomer('c'),
+      { errors: [{ message: 'Network request failed' }] },
+    ],
+    ['data null for a record', 'nullData', () => SystemService.getSystem('s'), 'Failed to get system'],
+    ['data null for a list', 'nullData', () => LocationService.getCountries(), 'Failed to Fetch Countries'],
+  ])('%s fails in the one form, and nobody is signed out', async (_case, kind, call, failure) => {
+    cloud.fault({ kind });
+    const caught = await call().catch((cause) => cause);
+    if (typeof failure === 'string') expect(caught).toBe(failure);
+    else expect(caught).toMatchObject(failure);
+    expect(signOut).not.toHaveBeenCalled();
+  });
+
+  test('a rejected sign-in in the middle of several calls signs out; the other calls complete', async () => {
+    cloud.fault({ kind: 'unauthorized', operation: 'getSystem' });
+    const results = await Promise.allSettled([
+      LocationService.getCountries(),
+      SystemService.getSystem('s'),
+      customers.getInvitedCustomerCount(),
+      SystemService.getSystem('s'),
+    ]);
+    expect(results.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled', 'rejected']);
+    expect(signOut).toHaveBeenCalled();
+    expect(Cache.getItem('federatedInfo')).toEqual({});
+  });
+
+  test("a late refusal of an earlier user's token leaves the next user signed in", async () => {
+    cloud.fault({ kind: 'delay', milliseconds: 50 });
+    cloud.fault({ kind: 'unauthorized' });
+    const late = SystemService.getSystem('s');
+    signIn(people.technician);
+    await expect(late).rejects.toBeInstanceOf(GraphqlFailure);
+    expect(signOut).not.toHaveBeenCalled();
+  });
+
+  test('leaves no token on the console', async () => {
+    cloud.fault({ kind: 'unauthorized' });
+    await customers.getCustomer('c').catch(() => {});
+    expect(written.mock.calls).toEqual([['Cloud request failed', 'Request failed with status code 401']]);
+  });
+
+  test('of a change reaches the store as one', async () => {
+    const customer = await someCustomer();
+    AppStore.dispatch(setCustomerList([customer]));
+    AppStore.dispatch(setCustomer(customer));
+    cloud.fault({ kind: 'nullData', operation: 'updateCustomer' });
+    await AppStore.dispatch(editCustomer({ id: customer.id, first_name: 'Zoe', last_name: 'Z' }));
+    expect(shownCustomer()).toBe(customer);
+
+    cloud.fault({ kind: 'error', operation: 'deleteCustomer' });
+    await AppStore.dispatch(removeCustomer(customer.id));
+    expect(AppStore.getState().customers).toMatchObject({
+      customer: { status: 'failure' },
+      customerList: [{ id: customer.id }],
+    });
+  });
+});
+
+test('what must work without a valid user is sent with the API key', async () => {
+  Cache.setItem('federatedInfo', {});
+  const request = { document: GET_APP_VERSION, variables: { app: 'TVXS' } } as const;
+  await expect(graphqlClient.query(request)).rejects.toBeInstanceOf(GraphqlFailure);
+  const { data } = await graphqlClient.query({ ...request, authorization: 'apiKey' });
+  expect(data?.getAppVersion).toBeTruthy();
+});
+
+test('the thermostats and equipment that were asked for do not reach a system opened meanwhile', async () => {
+  const [asked, opened] = (await Promise.all([someCustomer(0), someCustomer(1)])).map(
+    ({ locations }) => locations?.[0]?.systems?.[0],
+  );
+  const shown = () => AppStore.getState().system.data;
+  AppStore.dispatch(setSystem({ ...asked, thermostats: [], equipments: [] }));
+  const late = AppStore.dispatch(getUpdatedSystem());
+  AppStore.dispatch(setSystem({ ...opened }));
+  await late;
+  expect(shown()).toEqual(opened);
+
+  AppStore.dispatch(setSystem({ ...asked, thermostats: [], equipments: [] }));
+  await AppStore.dispatch(getUpdatedSystem());
+  expect(shown()).toMatchObject({
+    id: asked?.id,
+    thermostats: [{ id: asked?.thermostats?.[0]?.id }],
+    equipments: expect.arrayContaining([expect.objectContaining({ id: asked?.equipments?.[0]?.id })]),
+  });
+});
+
+test('a socket that drops between subscribing and the first push costs no change', async () => {
+  const customer = await someCustomer();
+  AppStore.dispatch(setCustomer(customer));
+  const subscriptions = new CustomerSubscriptions();
+  subscriptions.addSubscriptions(customer.id, organization);
+  const rename = (first_name: string) =>
+    cloud.runAs(people.owner, updateCustomer, {
+      customer: { id: customer.id, first_name, last_name: 'Hart' },
+    });
+
+  await until(() => cloud.subscriptionCount === 4);
+  cloud.fault({ kind: 'dropSocket' });
+  await rename('Missed');
+  await until(() => shownCustomer()?.first_name === 'Missed');
+  await rename('Pushed');
+  await until(() => shownCustomer()?.first_name === 'Pushed');
+
+  subscriptions.removeSubscriptions();
+  await until(() => cloud.subscriptionCount === 0);
+});
