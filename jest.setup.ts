@@ -34,3 +34,5 @@ jest.mock('expo-font', () => ({
   ...jest.requireActual<object>('expo-font'),
   isLoaded: () => true,
 }));
+
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));

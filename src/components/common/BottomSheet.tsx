@@ -37,7 +37,7 @@ export function BottomSheet({ visible, onClose, title, children }: BottomSheetPr
           <Pressable
             accessibilityElementsHidden
             importantForAccessibility="no"
-            tabIndex={-1}
+            focusable={false}
             onPress={onClose}
             style={StyleSheet.absoluteFill}
           />

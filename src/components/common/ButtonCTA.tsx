@@ -42,7 +42,7 @@ export function ButtonCTA({
       <Text style={styles.text} numberOfLines={1} adjustsFontSizeToFit allowFontScaling={false}>
         {text}
       </Text>
-      {enableLoading && <Spinner size="small" color={styles.spinner.color} />}
+      {enableLoading && <Spinner size="small" color={styles.text.color} />}
     </Touchable>
   );
 }
@@ -70,5 +70,4 @@ const createStyles = ({ colors }: Theme) =>
       fontWeight: '400',
       textAlign: 'center',
     },
-    spinner: { color: colors.stroke.primary },
   });

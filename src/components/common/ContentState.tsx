@@ -9,7 +9,7 @@ import { Text } from './Text';
 
 interface MessageProps {
   text: string;
-  /** Stands above the text. */
+  /** Stands above the text in place of the plain sign. */
   picture?: ReactNode;
   /** What the user can do about it. */
   actionText?: string;
@@ -21,7 +21,7 @@ export function EmptyState({ text, picture, actionText, onAction }: MessageProps
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.area}>
-      {picture}
+      {picture ?? <Feather name="inbox" size={40} color={styles.emptyIcon.color} />}
       <Text style={styles.text}>{text}</Text>
       {actionText && onAction && (
         <ButtonCTA text={actionText} onPress={onAction} customStyle={styles.button} />
@@ -67,5 +67,6 @@ const createStyles = ({ colors }: Theme) =>
     },
     text: { textAlign: 'center' },
     button: { width: 200 },
+    emptyIcon: { color: colors.icon.inactive },
     errorIcon: { color: colors.text.error },
   });

@@ -113,7 +113,7 @@ const createStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'flex-end',
       paddingHorizontal: wp(12),
-      paddingBottom: wp(4),
+      paddingVertical: wp(4),
       borderBottomWidth: 1,
       borderBottomColor: colors.stroke.bottom,
     },

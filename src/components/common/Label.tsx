@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Text } from './Text';
@@ -46,32 +46,30 @@ export function Label<Id = string>({
   const styles = useThemeAwareObject(createStyles);
   const trailingPressable = !onTrailingTextPressDisabled;
   const pressId = id ?? null;
-  return (
-    <Touchable
-      disabled={disabled}
-      activeOpacity={activeOpacity}
-      accessible={!disabled}
-      accessibilityRole={disabled ? 'none' : 'button'}
-      onPress={() => onPress?.(pressId)}
-      style={[styles.row, containerStyle]}
+  const run = (
+    <Text
+      numberOfLines={numberOfLines}
+      {...(maxFontSizeMultiplier !== undefined && { maxFontSizeMultiplier })}
+      style={[styles.text, { fontSize }, style]}
     >
-      <Text
-        numberOfLines={numberOfLines}
-        {...(maxFontSizeMultiplier !== undefined && { maxFontSizeMultiplier })}
-        style={[styles.text, { fontSize }, style]}
-      >
-        {text}
-        {trailingText ? (
-          <Text
-            suppressHighlighting
-            accessibilityRole={trailingPressable ? 'link' : undefined}
-            onPress={trailingPressable ? () => onTrailingTextPress?.(pressId) : undefined}
-            style={[styles.text, { fontSize }, trailingTextStyle]}
-          >
-            {trailingText}
-          </Text>
-        ) : null}
-      </Text>
+      {text}
+      {trailingText ? (
+        <Text
+          suppressHighlighting
+          accessibilityRole={trailingPressable ? 'link' : undefined}
+          onPress={trailingPressable ? () => onTrailingTextPress?.(pressId) : undefined}
+          style={[styles.text, { fontSize }, trailingTextStyle]}
+        >
+          {trailingText}
+        </Text>
+      ) : null}
+    </Text>
+  );
+  const rowStyle = [styles.row, containerStyle];
+  if (disabled) return <View style={rowStyle}>{run}</View>;
+  return (
+    <Touchable activeOpacity={activeOpacity} onPress={() => onPress?.(pressId)} style={rowStyle}>
+      {run}
     </Touchable>
   );
 }

@@ -2,8 +2,10 @@ import Entypo from '@expo/vector-icons/Entypo';
 import Feather from '@expo/vector-icons/Feather';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Spacing } from './layout';
+import { StatusComponent } from './StatusComponent';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -14,7 +16,9 @@ interface ListRowProps {
   disabled?: boolean;
   /** Stands before the texts, such as an icon. */
   leading?: ReactNode;
-  /** Stands after the texts, such as a status or a button. */
+  /** The name of the record's status. Statuses of a list stand in one column. */
+  status?: string;
+  /** Stands after the texts, such as a button. */
   trailing?: ReactNode;
   /** A chevron at the end: the row opens something. */
   opens?: boolean;
@@ -29,6 +33,7 @@ export function ListRow({
   onPress,
   disabled,
   leading,
+  status,
   trailing,
   opens = false,
   selected,
@@ -38,7 +43,10 @@ export function ListRow({
     <>
       {leading}
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={disabled && styles.disabled}>
+        <Text
+          numberOfLines={1}
+          style={[subtitle !== undefined && styles.heading, disabled && styles.disabled]}
+        >
           {title}
         </Text>
         {subtitle !== undefined && (
@@ -47,6 +55,11 @@ export function ListRow({
           </Text>
         )}
       </View>
+      {status !== undefined && (
+        <View style={styles.status}>
+          <StatusComponent status={status} showText />
+        </View>
+      )}
       {trailing}
       {selected && <Feather name="check-circle" size={22} color={styles.check.color} />}
       {opens && <Entypo name="chevron-thin-right" size={16} color={styles.chevron.color} />}
@@ -80,7 +93,9 @@ const createStyles = ({ colors }: Theme) =>
       backgroundColor: colors.background.primary,
     },
     texts: { flex: 1, minWidth: 0 },
+    heading: { fontWeight: '500' },
     subtitle: { color: colors.text.secondary, fontSize: 15 },
+    status: { width: wp(160) },
     disabled: { color: colors.disabled.text },
     check: { color: colors.icon.primary },
     chevron: { color: colors.icon.secondary },

@@ -82,10 +82,10 @@ const createStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       paddingTop: hp(10),
-      paddingHorizontal: wp(8),
+      paddingHorizontal: wp(4),
     },
     control: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
     icon: { color: colors.icon.light },
-    title: { flex: 1, marginHorizontal: wp(6), color: colors.text.light, fontSize: hp(24) },
-    next: { color: colors.text.pressable, fontSize: hp(17), textAlign: 'right' },
+    title: { flex: 1, marginHorizontal: wp(4), color: colors.text.light, fontSize: hp(24) },
+    next: { color: colors.text.light, fontSize: hp(17), textAlign: 'right' },
   });

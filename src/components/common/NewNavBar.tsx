@@ -101,9 +101,9 @@ function useLandscape(): boolean {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     ground: { backgroundColor: colors.background.newNavbar },
-    row: { minHeight: hp(56), flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(8) },
+    row: { minHeight: hp(56), flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(4) },
     backSpace: { width: TOUCH_SIZE, height: TOUCH_SIZE },
-    titleArea: { flex: 1, marginHorizontal: wp(6) },
+    titleArea: { flex: 1, marginHorizontal: wp(4) },
     title: { color: colors.text.light, fontSize: hp(24) },
     light: { color: colors.text.light },
   });

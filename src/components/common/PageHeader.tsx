@@ -20,6 +20,7 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     ground: { backgroundColor: colors.background.secondaryHeader },
     title: {
+      marginTop: hp(6),
       marginHorizontal: wp(20),
       marginBottom: Platform.OS === 'ios' ? hp(10) : hp(6),
       color: colors.text.light,

@@ -67,8 +67,10 @@ const createStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       paddingLeft: Spacing.m,
+      overflow: 'hidden',
     },
-    input: { ...withFace({}), flex: 1, minWidth: 0, paddingHorizontal: Spacing.s },
+    input: { ...withFace({}), flex: 1, minWidth: 0, paddingHorizontal: Spacing.s, outlineWidth: 0 },
     icon: { color: colors.icon.secondary },
-    placeholder: { color: colors.text.placeholder },
+    // Names the field, so it must be readable in the sun.
+    placeholder: { color: colors.text.secondary },
   });

@@ -85,7 +85,8 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
     value: { flex: 1, color: colors.text.dark },
-    placeholder: { color: colors.text.placeholder },
+    // Names the field, so it must be readable in the sun.
+    placeholder: { color: colors.text.secondary },
     disabled: { color: colors.disabled.text },
     icon: { color: colors.icon.secondary },
     disabledIcon: { color: colors.disabled.icon },

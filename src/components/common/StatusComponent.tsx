@@ -1,9 +1,10 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
 import Entypo from '@expo/vector-icons/Entypo';
 import Feather from '@expo/vector-icons/Feather';
+import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Images } from '@/constants/images';
+import { wp } from '@/constants/sizes';
 import { useTheme, type Theme } from '@/theme';
 import { SvgIcon } from './SvgIcon';
 import { Text } from './Text';
@@ -31,8 +32,6 @@ export const StatusName = {
   NeedsAttention: 'Needs Attention',
 } as const;
 
-export const StatusIcon = { Criticial: 'warning', Offline: 'wifi-off', Online: 'check-circle' } as const;
-
 type Colors = Theme['colors'];
 
 interface Look {
@@ -57,7 +56,7 @@ const picture = (Image: typeof Images.SVGs.reminder, size: number, fill?: string
 const looks: Record<string, Look> = {
   [Status.Criticial]: {
     label: StatusName.Criticial,
-    icon: ({ status }, size) => <Entypo name={StatusIcon.Criticial} size={size} color={status.critical} />,
+    icon: ({ status }, size) => <Entypo name="warning" size={size} color={status.critical} />,
   },
   [Status.Minor]: {
     label: StatusName.Minor,
@@ -73,12 +72,12 @@ const looks: Record<string, Look> = {
       circle(
         status.no_access,
         Math.max(size, BADGE),
-        <Feather name={StatusIcon.Offline} size={(size * 3) / 4} color={background.primary} />,
+        <Feather name="wifi-off" size={(size * 3) / 4} color={background.primary} />,
       ),
   },
   [Status.Online]: {
     label: StatusName.Online,
-    icon: ({ status }, size) => <AntDesign name={StatusIcon.Online} size={size} color={status.online} />,
+    icon: ({ status }, size) => <Ionicons name="checkmark-circle" size={size} color={status.online} />,
   },
   [Status.NoAccess]: {
     label: StatusName.NoAccess,
@@ -110,8 +109,12 @@ export function StatusComponent({ status = '', size, showText }: StatusComponent
   const { colors } = useTheme().theme;
   const look = Object.hasOwn(looks, status) ? looks[status] : undefined;
   return (
-    <View style={styles.row} accessible={look !== undefined} accessibilityLabel={look?.label || status}>
-      {look?.icon(colors, size === 'large' ? 40 : 20)}
+    <View
+      style={styles.row}
+      accessible={look !== undefined}
+      accessibilityLabel={looks[status.replace('_thermostat', '')]?.label}
+    >
+      {look && <View style={styles.icon}>{look.icon(colors, size === 'large' ? 40 : 20)}</View>}
       {showText && (
         <Text numberOfLines={1} style={styles.label}>
           {look?.label}
@@ -123,6 +126,7 @@ export function StatusComponent({ status = '', size, showText }: StatusComponent
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { minWidth: BADGE, alignItems: 'center' },
   circle: { alignItems: 'center', justifyContent: 'center' },
-  label: { flexGrow: 1, flexShrink: 1, marginLeft: 5, fontSize: 17 },
+  label: { flexGrow: 1, flexShrink: 1, marginLeft: 5, fontSize: Math.min(17, wp(17)) },
 });

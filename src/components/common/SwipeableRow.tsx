@@ -18,9 +18,9 @@ interface SwipeableRowProps {
 /** A row with a destructive button behind it. Screen readers offer the same action without the swipe. */
 export function SwipeableRow({ actionText, onAction, enabled = true, children }: SwipeableRowProps) {
   const styles = useThemeAwareObject(createStyles);
+  if (!enabled) return children;
   return (
     <ReanimatedSwipeable
-      enabled={enabled}
       friction={1.5}
       rightThreshold={40}
       overshootRight={false}
@@ -37,8 +37,8 @@ export function SwipeableRow({ actionText, onAction, enabled = true, children }:
       )}
     >
       <View
-        accessible={enabled}
-        accessibilityActions={enabled ? [{ name: 'delete', label: actionText }] : []}
+        accessible
+        accessibilityActions={[{ name: 'delete', label: actionText }]}
         onAccessibilityAction={onAction}
       >
         {children}

@@ -66,8 +66,11 @@ const createStyles = ({ colors }: Theme) =>
       minHeight: TOUCH_SIZE,
       paddingVertical: 8,
       paddingHorizontal: 0,
+      // The line below shows the focus.
+      outlineWidth: 0,
       ...withFace({ color: colors.text.dark, fontSize: 17 }),
     },
     locked: { color: colors.text.gray },
-    placeholder: { color: colors.text.placeholder },
+    // Names the field, so it must be readable in the sun.
+    placeholder: { color: colors.text.secondary },
   });

@@ -29,14 +29,12 @@ test("a label's trailing text can be pressed while the label itself cannot", () 
     <Label
       id={7}
       text="Access is awaited. "
-      onPress={() => pressed('label')}
       trailingText="Learn more..."
       onTrailingTextPressDisabled={false}
       onTrailingTextPress={pressed}
     />,
   );
-  fireEvent.press(screen.getByText(/Access is awaited/));
-  expect(pressed).not.toHaveBeenCalled();
+  expect(screen.queryByRole('button')).toBeNull();
   fireEvent.press(screen.getByText('Learn more...'));
   expect(pressed.mock.calls).toEqual([[7]]);
 });

@@ -1,8 +1,9 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
-import { useCallback } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCallback, useContext } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';
+import { Radius } from './layout';
 import { withFace } from './Text';
 
 export interface SheetOption {
@@ -15,7 +16,7 @@ export interface SheetOption {
 export function useOptionSheet(): (options: readonly SheetOption[], title?: string) => void {
   const { showActionSheetWithOptions } = useActionSheet();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   return useCallback(
     (options, title) =>
       showActionSheetWithOptions(
@@ -27,7 +28,12 @@ export function useOptionSheet(): (options: readonly SheetOption[], title?: stri
           destructiveColor: colors.text.error,
           textStyle: withFace({ color: colors.text.dark, fontSize: 17 }),
           titleTextStyle: withFace({ color: colors.text.secondary, fontSize: 15 }),
-          containerStyle: { paddingBottom: bottom },
+          containerStyle: {
+            paddingBottom: bottom,
+            overflow: 'hidden',
+            borderTopLeftRadius: Radius.sheet,
+            borderTopRightRadius: Radius.sheet,
+          },
         },
         (chosen) => (chosen === undefined ? undefined : options[chosen]?.onPress()),
       ),

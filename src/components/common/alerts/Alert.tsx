@@ -168,7 +168,7 @@ const createStyles = ({ colors }: Theme) =>
       boxShadow: `0 4px 16px ${colors.backdrop.reducedOpacity}`,
     },
     texts: { flexGrow: 1, flexShrink: 1 },
-    textsContent: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: Spacing.s },
+    textsContent: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.m },
     title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
     titleOverPicture: { alignSelf: 'flex-start', color: colors.text.title, textAlign: 'left' },
     description: { fontSize: 16, fontWeight: '300', lineHeight: 22, textAlign: 'center' },

@@ -1,3 +1,4 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Images } from '@/constants/images';
@@ -35,6 +36,7 @@ import { TabSwitch } from '../TabSwitch';
 import { Text } from '../Text';
 import { TextButton } from '../TextButton';
 import { TextField } from '../TextField';
+import { useOptionSheet } from '../useOptionSheet';
 
 const nothing = () => undefined;
 const navigation = { goBack: nothing, navigate: nothing };
@@ -140,6 +142,24 @@ function Fields() {
   );
 }
 
+function Options() {
+  const showOptions = useOptionSheet();
+  return (
+    <TextButton
+      text="Options"
+      onPress={() =>
+        showOptions(
+          [
+            { text: 'Edit Customer', onPress: nothing },
+            { text: 'Delete Customer', onPress: nothing, destructive: true },
+          ],
+          '1200 Nicollet Mall, Minneapolis, 55403',
+        )
+      }
+    />
+  );
+}
+
 function Lists() {
   const [tab, setTab] = useState<'active' | 'invited'>('active');
   return (
@@ -155,17 +175,7 @@ function Lists() {
       <ScrollView>
         {['critical', 'minor', 'reminder', 'online', 'offline', 'no access', 'needsAttention'].map(
           (status) => (
-            <ListRow
-              key={status}
-              title="Amelia Baker"
-              onPress={nothing}
-              opens
-              trailing={
-                <View style={{ width: 150 }}>
-                  <StatusComponent status={status} showText />
-                </View>
-              }
-            />
+            <ListRow key={status} title="Amelia Baker" onPress={nothing} opens status={status} />
           ),
         )}
         <ListRow
@@ -284,6 +294,11 @@ export const galleryPages = {
         <ListRow key={id} title={name} selected={id === '2'} onPress={nothing} />
       ))}
     </BottomSheet>
+  ),
+  options: () => (
+    <ActionSheetProvider>
+      <Options />
+    </ActionSheetProvider>
   ),
   newModal: () => (
     <NewModalComponent

@@ -1,0 +1,84 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, useSyncExternalStore, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PagedList } from '@/api/PagedList';
+import { StringConstants } from '@/constants/strings';
+import { EmptyState, ErrorState, LoadingState } from './ContentState';
+import { failureMessage } from './failureMessage';
+import { Spacing } from './layout';
+import { LoadingComponent } from './LoadingComponent';
+import { RefreshButton } from './RefreshButton';
+import { TextButton } from './TextButton';
+
+interface PagedListViewProps<Item extends { id: string }, Query extends object> {
+  list: PagedList<Item, Query>;
+  rows: Item[];
+  /** Keep it the same between drawings, and the row memoised: only changed rows draw again then. */
+  renderItem: ({ item }: { item: Item }) => ReactElement;
+  emptyText: string;
+  /** Without a network an empty list says so and awaits nothing. */
+  offline?: boolean;
+}
+
+/** How far from its end, in screens, the next page is asked for: it is there before the thumb. */
+const READ_AHEAD = 2;
+
+const { Refresh } = StringConstants.ActionSheetOptionsTitle;
+
+/** The rows of a paged list with everything around them: waiting, failure, emptiness, pulling and "refresh". */
+export function PagedListView<Item extends { id: string }, Query extends object>({
+  list,
+  rows,
+  renderItem,
+  emptyText,
+  offline = false,
+}: PagedListViewProps<Item, Query>) {
+  const { waiting, failure, hasMore, changed } = useSyncExternalStore(list.subscribe, list.getState);
+  const view = useRef<FlashListRef<Item>>(null);
+
+  useEffect(() => {
+    if (waiting === 'covered') view.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [waiting]);
+
+  const absence = () => {
+    if (offline) return <ErrorState text={StringConstants.Errors.InternetError} />;
+    if (waiting) return <LoadingState />;
+    if (!failure) return <EmptyState text={emptyText} />;
+    return (
+      <ErrorState
+        text={failureMessage(failure)}
+        actionText={Refresh}
+        onAction={() => void list.refresh('first')}
+      />
+    );
+  };
+  const foot = () => {
+    if (waiting === 'next') return <LoadingState />;
+    if (!failure || !hasMore) return null;
+    return <TextButton text={Refresh} onPress={() => void list.next()} style={styles.again} />;
+  };
+
+  return (
+    <View style={styles.area}>
+      <FlashList
+        ref={view}
+        data={rows}
+        keyExtractor={({ id }) => id}
+        renderItem={renderItem}
+        onEndReached={() => void list.next()}
+        onEndReachedThreshold={READ_AHEAD}
+        refreshing={waiting === 'pulled'}
+        onRefresh={() => void list.refresh('pulled')}
+        ListEmptyComponent={absence()}
+        ListFooterComponent={rows.length > 0 ? foot() : null}
+      />
+      {changed && <RefreshButton onPress={() => void list.refresh('covered')} />}
+      <LoadingComponent spinner={waiting === 'covered' && !offline} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  again: { alignSelf: 'center', paddingHorizontal: Spacing.xl },
+});

@@ -1,0 +1,83 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
+import { ListRow } from './ListRow';
+import { SelectField } from './SelectField';
+import { SwipeableRow } from './SwipeableRow';
+import { TextButton } from './TextButton';
+import { TextField } from './TextField';
+import { useFormField } from './useFormField';
+import { useOptionSheet } from './useOptionSheet';
+
+test('a form field shows its message once it was left', async () => {
+  const Form = () => {
+    const { control } = useForm({ defaultValues: { city: '' }, mode: 'onTouched' });
+    const city = useFormField({ control, name: 'city', rules: { required: 'City is required' } });
+    return <TextField placeholder="City" {...city} />;
+  };
+  render(<Form />);
+  const field = screen.getByLabelText('City');
+  await act(async () => fireEvent(field, 'focus'));
+  expect(screen.queryByText('City is required')).toBeNull();
+  await act(async () => fireEvent(field, 'blur'));
+  expect(screen.getByText('City is required')).toBeOnTheScreen();
+  await act(async () => fireEvent.changeText(field, 'Duluth'));
+  expect(screen.queryByText('City is required')).toBeNull();
+});
+
+test('a choice from a select field closes its list', () => {
+  const select = jest.fn();
+  const states = [
+    { id: 'MN', name: 'Minnesota' },
+    { id: 'TX', name: 'Texas' },
+  ];
+  render(<SelectField placeholder="State" options={states} selectedId="MN" onSelect={select} />);
+  expect(screen.queryByText('Texas')).toBeNull();
+  fireEvent.press(screen.getByRole('combobox'));
+  fireEvent.press(screen.getByText('Texas'));
+  expect(select).toHaveBeenCalledWith(states[1]);
+  expect(screen.queryByText('Texas')).toBeNull();
+});
+
+test('an option of a sheet runs its own action, and "Cancel" none', async () => {
+  jest.useFakeTimers();
+  const edit = jest.fn();
+  const remove = jest.fn();
+  const Options = () => {
+    const show = useOptionSheet();
+    const options = [
+      { text: 'Edit', onPress: edit },
+      { text: 'Delete', onPress: remove, destructive: true },
+    ];
+    return <TextButton text="Options" onPress={() => show(options)} />;
+  };
+  render(
+    <ActionSheetProvider useCustomActionSheet>
+      <Options />
+    </ActionSheetProvider>,
+  );
+  for (const choice of ['Cancel', 'Delete']) {
+    fireEvent.press(screen.getByText('Options'));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    fireEvent.press(screen.getByText(choice));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  }
+  expect(remove).toHaveBeenCalledTimes(1);
+  expect(edit).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
+test('a row offers the action behind it unless it is locked', () => {
+  const remove = jest.fn();
+  const row = (enabled: boolean) => (
+    <SwipeableRow actionText="Delete" onAction={remove} enabled={enabled}>
+      <ListRow title="Axo Touch" />
+    </SwipeableRow>
+  );
+  const { rerender } = render(row(true));
+  fireEvent.press(screen.getByText('Delete', { includeHiddenElements: true }));
+  expect(remove).toHaveBeenCalledTimes(1);
+  rerender(row(false));
+  expect(screen.queryByText('Delete', { includeHiddenElements: true })).toBeNull();
+  expect(screen.getByText('Axo Touch')).toBeOnTheScreen();
+});
