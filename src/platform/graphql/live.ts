@@ -54,7 +54,8 @@ export class LiveConnection {
       operation: JSON.stringify({ query: document, variables }),
       observer,
       state: 'waiting',
-      missedPushes: false,
+      // Subscribed during an outage: what is read now may be old when the stream starts.
+      missedPushes: !this.socket && this.timer !== undefined,
     };
     this.streams.set(id, stream);
     clearTimeout(this.linger);
