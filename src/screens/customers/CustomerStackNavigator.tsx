@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
+import { CustomerListing } from './list/CustomerListing';
 import { notBuiltYet } from './NotBuiltYet';
 import type { CustomerStack } from './routes';
 
 const Stack = createNativeStackNavigator<CustomerStack>();
 
-const CustomerListing = notBuiltYet('Customers');
 const CustomerDetail = notBuiltYet('Customer');
 const SystemDetail = notBuiltYet(RouteTitle.Overview);
 const ThermostatDetail = notBuiltYet(RouteTitle.ThermostatDetail);

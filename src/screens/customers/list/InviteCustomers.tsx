@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomerService } from '@/api/services';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { failureMessage } from '@/components/common/failureMessage';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { Spacing } from '@/components/common/layout';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { Text } from '@/components/common/Text';
+import { TextField } from '@/components/common/TextField';
+import { StringConstants } from '@/constants/strings';
+import { showToast } from '@/utils/common';
+import { areEmailAddresses } from './emailAddress';
+
+interface InviteCustomersProps {
+  /** Called once the cloud has sent the invitation. */
+  closeWindow: () => void;
+  /** Takes several addresses with commas between them. */
+  allowMultiple?: boolean;
+}
+
+const { Customers, Errors, TextInputPlaceholders, Toast } = StringConstants;
+const service = new CustomerService();
+
+/** Invites a homeowner by the e-mail address of the homeowner's own app. */
+export function InviteCustomers({ closeWindow, allowMultiple = false }: InviteCustomersProps) {
+  const [email, setEmail] = useState('');
+  const [error, setError] = useState('');
+  const [isSending, setSending] = useState(false);
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const send = async () => {
+    if (!areEmailAddresses(email, allowMultiple)) return setError(Errors.EnterValidEmailAddress);
+    setError('');
+    setSending(true);
+    try {
+      if (!(await service.inviteCustomers(email.trim()))) return;
+      showToast(Toast.CustomerInvited, 1000);
+      // The window may have been closed by hand, and opened again for somebody else.
+      if (isShown.current) closeWindow();
+    } catch (failure) {
+      setError(failureMessage(failure, ''));
+    } finally {
+      setSending(false);
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <FormScrollView contentContainerStyle={styles.form}>
+        <Text>{allowMultiple ? Customers.InviteMultipleEmails : Customers.InviteSingleEmail}</Text>
+        <TextField
+          placeholder={TextInputPlaceholders.EnterEmail}
+          value={email}
+          onChangeText={setEmail}
+          error={error}
+          autoFocus
+          autoComplete="off"
+          keyboardType="email-address"
+          multiline={allowMultiple}
+          numberOfLines={allowMultiple ? 4 : 1}
+        />
+        <ButtonCTA text={Customers.InviteButton.Text} onPress={() => void send()} />
+      </FormScrollView>
+      <LoadingComponent spinner={isSending} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { gap: Spacing.l },
+});

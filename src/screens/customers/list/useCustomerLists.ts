@@ -1,0 +1,112 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { PagedList } from '@/api/PagedList';
+import { CustomerService } from '@/api/services';
+import { setCustomer, setCustomerList, setInvitedCustomerList } from '@/api/services/actions';
+import { StringConstants } from '@/constants/strings';
+import { events } from '@/platform/events';
+import { useNetworkState } from '@/platform/network';
+import { AppStore } from '@/store';
+import type { CustomerListItem, InvitedCustomerItem } from '@/store/records';
+import { showToast } from '@/utils/common';
+import { followCustomerLists } from './listUpdates';
+import {
+  PAGE_SIZE,
+  activeListTitle,
+  activeQueryParams,
+  invitedQueryParam,
+  withStoredOptions,
+  type ActiveQuery,
+  type InvitedQuery,
+} from './queryOptions';
+
+export type ActiveList = PagedList<CustomerListItem, ActiveQuery>;
+export type InvitedList = PagedList<InvitedCustomerItem, InvitedQuery>;
+
+const SEARCH_PAUSE = 500;
+
+const service = new CustomerService();
+
+const createActiveList = (): ActiveList =>
+  new PagedList({
+    query: activeQueryParams,
+    pageSize: PAGE_SIZE,
+    read: (query) => service.getCustomers(query),
+    rows: {
+      get: () => AppStore.getState().customers.customerList,
+      set: (rows) => AppStore.dispatch(setCustomerList(rows)),
+    },
+  });
+
+const createInvitedList = (): InvitedList =>
+  new PagedList({
+    query: invitedQueryParam,
+    pageSize: PAGE_SIZE,
+    read: async (query) => {
+      const page = await service.getInvitedCustomers(query);
+      return page && { ...page, items: page.items.filter(({ type }) => type.toLowerCase() === 'invited') };
+    },
+    rows: {
+      get: () => AppStore.getState().customers.invitedCustomerList ?? [],
+      set: (rows) => AppStore.dispatch(setInvitedCustomerList(rows)),
+    },
+  });
+
+/** The two lists of the Customers tab, which are read and followed live while their screen has focus. */
+export function useCustomerLists() {
+  const [active] = useState(createActiveList);
+  const [invited] = useState(createInvitedList);
+  const [activeTitle, setActiveTitle] = useState(activeListTitle(activeQueryParams));
+  const isFocused = useIsFocused();
+  const { isConnected, isInternetReachable } = useNetworkState();
+  // Until the phone has reported on its network, requests are worth a try.
+  const connected = isConnected !== false;
+  const offline = !connected || isInternetReachable === false;
+
+  useEffect(() => {
+    AppStore.dispatch(setCustomerList([]));
+    AppStore.dispatch(setInvitedCustomerList([]));
+    const deleted = events.addListener(StringConstants.EventListener.CustomerDeleted, () =>
+      AppStore.dispatch(setCustomer({})),
+    );
+    return () => {
+      deleted.remove();
+      active.close();
+      invited.close();
+    };
+  }, [active, invited]);
+
+  useEffect(() => {
+    if (!isFocused || !connected) return;
+    let left = false;
+    void withStoredOptions(active.query).then((query) => {
+      if (left) return;
+      setActiveTitle(activeListTitle(query));
+      void active.renew(query);
+    });
+    void invited.renew();
+    return () => {
+      left = true;
+    };
+  }, [isFocused, connected, active, invited]);
+
+  useEffect(
+    () => (isFocused ? followCustomerLists(active.setChanged, invited.setChanged) : undefined),
+    [isFocused, active, invited],
+  );
+
+  // Only here: over a thermostat's access point, other screens rightly have no internet.
+  useEffect(() => {
+    if (isFocused && offline) showToast(StringConstants.Errors.InternetError, 500);
+  }, [isFocused, offline]);
+
+  const searchTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(searchTimer.current), []);
+  /** The header's search was cleared. */
+  const querySearch = useCallback(() => {
+    clearTimeout(searchTimer.current);
+    searchTimer.current = setTimeout(() => void active.renew(), SEARCH_PAUSE);
+  }, [active]);
+
+  return { active, invited, activeTitle, offline, querySearch };
+}
