@@ -1,13 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
-import { useThemeAwareObject, type Theme } from '@/theme';
+import { FlatList } from 'react-native';
 import { BottomSheet } from './BottomSheet';
-import { FieldFrame } from './FieldFrame';
-import { TOUCH_SIZE } from './layout';
+import { ChoiceField } from './ChoiceField';
 import { ListRow } from './ListRow';
-import { Text } from './Text';
-import { Touchable } from './Touchable';
 
 export interface SelectOption {
   id: string;
@@ -33,34 +28,19 @@ export function SelectField<Option extends SelectOption>({
   disabled = false,
   error,
 }: SelectFieldProps<Option>) {
-  const styles = useThemeAwareObject(createStyles);
   const [open, setOpen] = useState(false);
   const selected = options.find(({ id }) => id === selectedId);
   return (
     <>
-      <FieldFrame caption={selected ? placeholder : ''} error={error} focused={open}>
-        <Touchable
-          accessibilityRole="combobox"
-          accessibilityLabel={placeholder}
-          accessibilityValue={{ text: selected?.name }}
-          accessibilityState={{ disabled, expanded: open }}
-          disabled={disabled}
-          onPress={() => setOpen(true)}
-          style={styles.row}
-        >
-          <Text
-            numberOfLines={1}
-            style={[styles.value, !selected && styles.placeholder, disabled && styles.disabled]}
-          >
-            {selected?.name ?? placeholder}
-          </Text>
-          <Feather
-            name="chevron-down"
-            size={22}
-            color={disabled ? styles.disabledIcon.color : styles.icon.color}
-          />
-        </Touchable>
-      </FieldFrame>
+      <ChoiceField
+        placeholder={placeholder}
+        value={selected?.name}
+        icon="chevron-down"
+        onPress={() => setOpen(true)}
+        disabled={disabled}
+        expanded={open}
+        error={error}
+      />
       <BottomSheet visible={open} onClose={() => setOpen(false)} title={placeholder}>
         <FlatList
           data={options}
@@ -80,14 +60,3 @@ export function SelectField<Option extends SelectOption>({
     </>
   );
 }
-
-const createStyles = ({ colors }: Theme) =>
-  StyleSheet.create({
-    row: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
-    value: { flex: 1, color: colors.text.dark },
-    // Names the field, so it must be readable in the sun.
-    placeholder: { color: colors.text.secondary },
-    disabled: { color: colors.disabled.text },
-    icon: { color: colors.icon.secondary },
-    disabledIcon: { color: colors.disabled.icon },
-  });
