@@ -1,4 +1,12 @@
-import { StyleSheet, Switch, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  StyleSheet,
+  Switch,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { hp } from '@/constants/sizes';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import { TOUCH_SIZE } from './layout';
@@ -37,12 +45,16 @@ export function SwitchView<Key>({
         onValueChange={() => onSwitchValueChangeKey(enableKey)}
         trackColor={{ true: on.color, false: off.color }}
         thumbColor={isEnabled ? thumbOn.color : thumbOff.color}
+        {...browserThumb(thumbOn.color)}
         ios_backgroundColor={isEnabled ? on.color : off.color}
         style={CommonStyles.switch}
       />
     </View>
   );
 }
+
+/** The browser's switch takes the colour of a thumb that is on apart. */
+const browserThumb = (color: string) => (Platform.OS === 'web' ? { activeThumbColor: color } : {});
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
