@@ -8,6 +8,7 @@ import { icons } from './icons';
 import { scenes } from './scenes';
 
 export type { Drawing } from './drawing';
+export { ionIconName } from './glyphs';
 
 const tovrelSignIn = { loginBackground: bitmaps.loginBackgroundTovrel, brandLogo: bitmaps.logoTovrel };
 const orvikSignIn = { loginBackground: bitmaps.loginBackgroundOrvik, brandLogo: bitmaps.logoOrvik };

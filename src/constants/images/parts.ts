@@ -124,12 +124,11 @@ export const technician = (fill: Tone): Art => [
 /** 44 by 30. */
 export const envelope: Art = [outlined(box(1, 1, 42, 28, 3)), line('M3 4l19 14L41 4', 'ink')];
 
-/** A round badge, 32 across, that says how a thing went. */
-export const badge = (tone: Tone, mark: string): Art => [
-  outlined(disc(16, 16, 14), tone, 'paper'),
-  line(mark, 'paper', 3),
+/** 32 across: the sign that a thing is in order. */
+export const done: Art = [
+  outlined(disc(16, 16, 14), 'good', 'paper'),
+  line('M9.5 16.5l4.5 4.5 8.5-9', 'paper', 3),
 ];
-export const done = badge('good', 'M9.5 16.5l4.5 4.5 8.5-9');
 
 /** 48 by 48: an H whose bar is a breath of air. */
 const halvernMark: Art = [line('M8 6v36M40 6v36M8 26c10-9 22 7 32-4', 'ink', 1.5)];
