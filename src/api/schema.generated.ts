@@ -25,6 +25,13 @@ export type CustomerSortByOptions =
 export type InvitedCustomerSortByOptions =
   | 'date';
 
+export type CreateCustomerInput = {
+  first_name: string;
+  last_name: string;
+  email: string;
+  phone_number: string;
+};
+
 export type UpdateCustomerInput = {
   id: string | number;
   first_name?: string | null | undefined;
@@ -56,7 +63,9 @@ export type UpdateLocationInput = {
 };
 
 export type CreateSystemInput = {
-  customer_id: string | number;
+  /** One of the organisation's customers, or the details of a new one. */
+  customer_id?: string | number | null | undefined;
+  customer?: CreateCustomerInput | null | undefined;
   /** One of the customer's locations, or the address of a new one. */
   location_id?: string | number | null | undefined;
   location?: CreateLocationInput | null | undefined;

@@ -1,6 +1,7 @@
-import { type State, Refusal, Role, family, own } from '../engine/family';
+import { type Call, type State, Refusal, Role, family, own } from '../engine/family';
 import { Table } from '../engine/table';
 import { changeWithStatus, systemStatus } from '../statuses';
+import type { Customer } from './customers';
 import { addEquipment } from './equipment';
 import type { Address } from './locations';
 import { addThermostat } from './thermostats';
@@ -21,7 +22,8 @@ declare module '../engine/family' {
 }
 
 interface NewSystem {
-  customer_id: string;
+  customer_id?: string | null;
+  customer?: Pick<Customer, 'first_name' | 'last_name' | 'email' | 'phone_number'> | null;
   location_id?: string | null;
   location?: Address | null;
   name: string;
@@ -42,6 +44,18 @@ function checkName(state: State, customerId: string, name: string, id?: string):
   if (namesakes.some((system) => system.id !== id)) throw new Refusal('actions_unique must be unique');
 }
 
+function addCustomer({ state, user, push }: Call, details: NewSystem['customer']): Customer {
+  if (!details) throw new Refusal('A system needs a customer');
+  const customer = state.customers.add({
+    ...details,
+    id: `customer-${crypto.randomUUID()}`,
+    organization_id: user.organization_id,
+    assigned_users: [],
+  });
+  push('onCustomerCreate', customer);
+  return customer;
+}
+
 export default family({
   access: Role.Technician,
 
@@ -54,7 +68,9 @@ export default family({
   mutations: {
     createSystem: ({ system: wanted }: { system: NewSystem }, call) => {
       const { state, push } = call;
-      const { organization_id, id: customer_id } = own(call, state.customers, wanted.customer_id, 'Customer');
+      const { organization_id, id: customer_id } = wanted.customer_id
+        ? own(call, state.customers, wanted.customer_id, 'Customer')
+        : addCustomer(call, wanted.customer);
       checkName(state, customer_id, wanted.name);
       let location = wanted.location_id && own(call, state.locations, wanted.location_id, 'Location');
       if (!location) {
