@@ -15,12 +15,13 @@ interface Search<Result> {
 const TYPING_PAUSE = 500;
 
 /**
- * Searches while the user types. Only the newest search counts: an answer that arrives after the text has
+ * Searches while the user types, once typing has paused for so many milliseconds. Only the newest search counts: an answer that arrives after the text has
  * changed again is dropped. An empty text finds nothing and asks nobody.
  */
 export function useSearch<Result>(
   find: (query: string) => Promise<Result[]>,
   onError: (error: unknown) => void,
+  pause = TYPING_PAUSE,
 ): Search<Result> {
   const [query, setQueryText] = useState('');
   const [results, setResults] = useState<Result[]>([]);
@@ -59,7 +60,7 @@ export function useSearch<Result>(
       forget();
       setQueryText(text);
       setNothingFound(false);
-      timer.current = setTimeout(() => run(text), TYPING_PAUSE);
+      timer.current = setTimeout(() => run(text), pause);
     },
     reset: () => {
       forget();

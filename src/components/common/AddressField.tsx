@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { places, type PlaceSuggestion } from '@/platform/places';
+import { ListRow } from './ListRow';
+import { TextField, type TextFieldProps } from './TextField';
+import { useSearch } from './useSearch';
+
+interface AddressFieldProps extends TextFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** A suggestion was pressed; `places.details` tells the rest of it. */
+  onChoose: (suggestion: PlaceSuggestion) => void;
+  /** The short codes of the countries whose addresses are suggested. */
+  countries: readonly string[];
+}
+
+// Suggestions are a help: without them the address is typed in full.
+const logFailure = (failure: unknown) =>
+  console.error('No address suggestions', failure instanceof Error ? failure.message : failure);
+
+/** The street line of an address, with suggestions below it while it is typed. */
+export function AddressField({
+  value,
+  onChangeText,
+  onChoose,
+  countries,
+  onFocus,
+  onBlur,
+  ...props
+}: AddressFieldProps) {
+  const search = useSearch((text) => places.suggest(text, countries), logFailure, 0);
+  const [isTyping, setTyping] = useState(false);
+  // A browser takes the focus from the field before the press on a suggestion is complete.
+  const isPressing = useRef(false);
+  return (
+    <>
+      <TextField
+        autoComplete="off"
+        {...props}
+        value={value}
+        onChangeText={(text) => {
+          onChangeText(text);
+          setTyping(true);
+          search.setQuery(text);
+        }}
+        onFocus={(event) => {
+          isPressing.current = false;
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          if (!isPressing.current) setTyping(false);
+          onBlur?.(event);
+        }}
+      />
+      {isTyping && (
+        <View
+          onPointerDown={() => {
+            isPressing.current = true;
+          }}
+        >
+          {search.results.map((suggestion) => (
+            <ListRow
+              key={suggestion.id}
+              title={suggestion.title}
+              subtitle={suggestion.subtitle}
+              onPress={() => {
+                setTyping(false);
+                onChoose(suggestion);
+              }}
+            />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { buildSettings } from '../settings';
+
+/** A place that fits what was typed, in two lines: the street, then the town. */
+export interface PlaceSuggestion {
+  id: string;
+  title: string;
+  subtitle: string;
+}
+
+export interface PlaceDetails {
+  formatted_address?: string;
+  address_components?: { long_name: string; short_name: string; types: string[] }[];
+  geometry?: { location?: { lat: number; lng: number } };
+}
+
+interface Answer {
+  status: string;
+  error_message?: string;
+  predictions?: {
+    place_id: string;
+    description: string;
+    structured_formatting?: { main_text: string; secondary_text?: string };
+  }[];
+  result?: PlaceDetails;
+}
+
+/**
+ * The address search of the places service. The production service answers apps and servers but no web pages, so
+ * a browser needs `placesAddress` to be one that does, as the developer's cloud is; elsewhere its calls fail.
+ */
+export const places = {
+  /** Only addresses in these countries, given by their short codes. */
+  async suggest(text: string, countries: readonly string[]): Promise<PlaceSuggestion[]> {
+    if (text.trim() === '') return [];
+    const components = countries.map((code) => `country:${code}`).join('|');
+    const { predictions = [] } = await ask('autocomplete', { input: text, components });
+    return predictions.map(({ place_id, description, structured_formatting }) => ({
+      id: place_id,
+      title: structured_formatting?.main_text ?? description,
+      subtitle: structured_formatting?.secondary_text ?? '',
+    }));
+  },
+
+  async details(id: string): Promise<PlaceDetails> {
+    const { result } = await ask('details', { place_id: id });
+    if (!result) throw new Error('The places service knows no such place');
+    return result;
+  },
+};
+
+async function ask(what: 'autocomplete' | 'details', values: Record<string, string>): Promise<Answer> {
+  const query = new URLSearchParams({ key: buildSettings.placesKey, language: 'en', ...values });
+  const response = await fetch(`${buildSettings.placesAddress}/${what}/json?${query.toString()}`);
+  const answer = (await response.json()) as Answer;
+  if (answer.status === 'OK' || answer.status === 'ZERO_RESULTS') return answer;
+  throw new Error(`The places service refused: ${answer.error_message ?? answer.status}`);
+}
