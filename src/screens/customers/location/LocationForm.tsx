@@ -1,0 +1,180 @@
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { LocationService } from '@/api/services';
+import { useAnswer } from '@/api/useAnswer';
+import { AddressField } from '@/components/common/AddressField';
+import { ErrorState } from '@/components/common/ContentState';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { SelectField } from '@/components/common/SelectField';
+import { TextField } from '@/components/common/TextField';
+import { useFormField } from '@/components/common/useFormField';
+import { StringConstants } from '@/constants/strings';
+import { places, type PlaceSuggestion } from '@/platform/places';
+import { showToast } from '@/utils/common';
+import { placeAddress } from './placeAddress';
+
+interface AddressTexts {
+  address_1: string;
+  address_2: string;
+  city: string;
+  zip_code: string;
+}
+
+export interface LocationFormValues extends AddressTexts {
+  /** None for a new location. */
+  id?: string;
+  country_id: string;
+  state_id: string;
+  /** Null until a place is chosen. */
+  latitude: number | null;
+  longitude: number | null;
+}
+
+interface LocationFormProps {
+  /** None for a new location. Read once: what is typed stays when the record changes meanwhile. */
+  location?: { [Key in keyof LocationFormValues]?: LocationFormValues[Key] | null };
+  /** Receives the values once every check passes. The host closes the form when they are saved. */
+  onFormSubmit: (location: LocationFormValues) => void | Promise<void>;
+  /** Receives the operation that checks the form and, when all is well, submits it. */
+  bindSubmitForm: (submit: () => Promise<void>) => void;
+}
+
+const { ActionSheetOptionsTitle, Errors, Location, TextInputPlaceholders, Toast } = StringConstants;
+const { SelectCountry, SelectState, ValidationTests } = Location.LocationForm;
+
+const SERVED_COUNTRIES = ['us', 'ca'];
+const LONGEST_POSTAL_CODE = 10;
+
+const notBlank = (message: string) => ({ validate: (text: string) => text.trim() !== '' || message });
+const rules = {
+  address_1: notBlank(Errors.AddressLine1Required),
+  city: notBlank(ValidationTests.CityRequired),
+  zip_code: notBlank(ValidationTests.PostalRequired),
+};
+
+const noPosition = { latitude: null, longitude: null };
+
+/** The address of a location, found by its street or typed. Its host shows the buttons. */
+export function LocationForm({ location, onFormSubmit, bindSubmitForm }: LocationFormProps) {
+  const { control, handleSubmit, setValue, formState } = useForm<AddressTexts>({
+    defaultValues: {
+      address_1: location?.address_1 ?? '',
+      address_2: location?.address_2 ?? '',
+      city: location?.city ?? '',
+      zip_code: location?.zip_code ?? '',
+    },
+  });
+  const [position, setPosition] = useState({
+    latitude: location?.latitude ?? null,
+    longitude: location?.longitude ?? null,
+  });
+  const [countryId, setCountryId] = useState(location?.country_id ?? '');
+  /** The state's id, or the name that a chosen place gives it: its id is known once the states are there. */
+  const [wantedState, setWantedState] = useState(location?.state_id ?? '');
+  const [isReadingPlace, setReadingPlace] = useState(false);
+
+  const countryList = useAnswer('all', LocationService.getCountries);
+  const stateList = useAnswer(countryId, LocationService.getStates);
+  const { answer: countries = [] } = countryList;
+  const { answer: states = [] } = stateList;
+  const country = countries.find(({ id }) => id === countryId);
+  const state = states.find(({ id, name }) => id === wantedState || name === wantedState);
+  const unread = [countryList, stateList].filter(({ failure }) => failure);
+
+  const { isSubmitted } = formState;
+  const setTexts = (texts: Partial<AddressTexts>) => {
+    for (const [name, text] of Object.entries(texts)) {
+      setValue(name as keyof AddressTexts, text, { shouldValidate: isSubmitted });
+    }
+  };
+
+  const chooseCountry = (id: string) => {
+    if (country && country.id !== id) {
+      setTexts({ address_1: '', address_2: '', city: '', zip_code: '' });
+      setPosition(noPosition);
+    }
+    setCountryId(id);
+    setWantedState(location?.state_id ?? '');
+  };
+
+  const choosePlace = async ({ id }: PlaceSuggestion) => {
+    Keyboard.dismiss();
+    setReadingPlace(true);
+    try {
+      const place = placeAddress(await places.details(id));
+      setTexts({ address_1: place.address_1, address_2: '', city: place.city, zip_code: place.zip_code });
+      setPosition(place.position ?? noPosition);
+      if (place.country) {
+        setCountryId(countries.find(({ name }) => name === place.country)?.id ?? '');
+        setWantedState(place.state);
+      }
+    } catch (failure) {
+      console.error('The place could not be read', failure instanceof Error ? failure.message : failure);
+      showToast(Toast.ErrorOccurred);
+    } finally {
+      setReadingPlace(false);
+    }
+  };
+
+  useEffect(() =>
+    bindSubmitForm(
+      handleSubmit(async (texts) => {
+        if (!country || !state) return;
+        const regions = { country_id: country.id, state_id: state.id };
+        await onFormSubmit({ ...(location?.id && { id: location.id }), ...texts, ...position, ...regions });
+      }),
+    ),
+  );
+
+  const address1 = useFormField({ control, name: 'address_1', rules: rules.address_1 });
+  const address2 = useFormField({ control, name: 'address_2' });
+  const city = useFormField({ control, name: 'city', rules: rules.city });
+  const postalCode = useFormField({ control, name: 'zip_code', rules: rules.zip_code });
+
+  return (
+    <View style={styles.page}>
+      <FormScrollView>
+        <AddressField
+          placeholder={TextInputPlaceholders.AddressLine1}
+          countries={SERVED_COUNTRIES}
+          onChoose={(suggestion) => void choosePlace(suggestion)}
+          {...address1}
+        />
+        <TextField placeholder={TextInputPlaceholders.AddressLine2} {...address2} />
+        <TextField placeholder={TextInputPlaceholders.City} {...city} />
+        <SelectField
+          placeholder={SelectState}
+          options={states}
+          selectedId={state?.id}
+          onSelect={({ id }) => setWantedState(id)}
+          disabled={!country}
+          error={isSubmitted && !state ? SelectState : undefined}
+        />
+        <TextField
+          placeholder={TextInputPlaceholders.PostalCode}
+          maxLength={LONGEST_POSTAL_CODE}
+          {...postalCode}
+        />
+        <SelectField
+          placeholder={SelectCountry}
+          options={countries}
+          selectedId={country?.id}
+          onSelect={({ id }) => chooseCountry(id)}
+          error={isSubmitted && !country ? SelectCountry : undefined}
+        />
+        {unread.length > 0 && (
+          <ErrorState
+            text={Errors.InternetError}
+            actionText={ActionSheetOptionsTitle.Refresh}
+            onAction={() => unread.forEach(({ retry }) => retry())}
+          />
+        )}
+      </FormScrollView>
+      <LoadingComponent spinner={countryList.isLoading || stateList.isLoading || isReadingPlace} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
