@@ -25,7 +25,8 @@ interface CustomerSearchProps {
 
 const customerService = new CustomerService();
 
-const findCustomers = async (query: string): Promise<FoundCustomer[]> => {
+/** The first customers whose name or e-mail address matches. */
+export const findCustomers = async (query: string) => {
   const page = await customerService.getCustomers({
     pageSize: 10,
     page: 1,

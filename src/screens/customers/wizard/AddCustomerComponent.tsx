@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyState, LoadingState } from '@/components/common/ContentState';
+import { customerName, findCustomers } from '@/components/common/CustomerSearch';
+import { failureMessage } from '@/components/common/failureMessage';
+import { Spacing } from '@/components/common/layout';
+import { ListRow } from '@/components/common/ListRow';
+import { SearchField } from '@/components/common/SearchField';
+import { TextButton } from '@/components/common/TextButton';
+import { useSearch } from '@/components/common/useSearch';
+import { StringConstants } from '@/constants/strings';
+import { showToast } from '@/utils/common';
+import { CustomerForm, type CustomerFormValues } from '../detail/CustomerForm';
+import { StepPage } from './StepPage';
+import type { FormPayload, StepProps } from './types';
+
+const { AddCustomer, Errors, Toast } = StringConstants;
+
+const idOf = (customer: FormPayload['customer']) => (customer && 'id' in customer ? customer.id : undefined);
+
+/** The step that settles whom the new system belongs to. */
+export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, openForm }: StepProps) {
+  const search = useSearch(findCustomers, (failure) => showToast(failureMessage(failure)));
+  const chosenId = search.nothingFound ? undefined : idOf(payload.customer);
+  // The form stays behind the search once it was opened, with everything typed into it.
+  const [wasFormOpened, setFormOpened] = useState(false);
+
+  /** Another customer has other locations. */
+  const withCustomer = (customer: FormPayload['customer']): Partial<FormPayload> =>
+    idOf(customer) === idOf(payload.customer) ? { customer } : { customer, location: undefined };
+
+  const submitForm = useRef(() => Promise.resolve());
+  const submitted = useRef<CustomerFormValues>(undefined);
+  const checkForm = async () => {
+    submitted.current = undefined;
+    await submitForm.current();
+    return submitted.current && withCustomer(submitted.current);
+  };
+  const checkChoice = () => {
+    if (chosenId) return {};
+    showToast(Toast.CreateNewCustomer);
+    return undefined;
+  };
+  useEffect(() => bindCheck(isFormOpen ? checkForm : checkChoice));
+
+  return (
+    <StepPage
+      heading={AddCustomer.Step1}
+      label={isFormOpen ? AddCustomer.NewCustomer : AddCustomer.DealerServiceCustomer}
+    >
+      {wasFormOpened && (
+        <View style={isFormOpen ? styles.content : styles.hidden}>
+          <CustomerForm
+            onFormSubmit={(customer) => {
+              submitted.current = customer;
+            }}
+            bindSubmitForm={(submit) => {
+              submitForm.current = submit;
+            }}
+          />
+        </View>
+      )}
+      {!isFormOpen && (
+        <View style={styles.content}>
+          <SearchField
+            value={search.query}
+            onChangeText={search.setQuery}
+            onClear={() => {
+              search.reset();
+              change(withCustomer(undefined));
+            }}
+          />
+          <FlatList
+            data={search.results}
+            keyExtractor={({ id }) => id}
+            keyboardShouldPersistTaps="handled"
+            style={styles.list}
+            renderItem={({ item }) => (
+              <ListRow
+                title={customerName(item)}
+                subtitle={item.email ?? ''}
+                selected={item.id === chosenId}
+                onPress={() => change(withCustomer(item))}
+              />
+            )}
+            ListFooterComponent={
+              <>
+                {search.nothingFound && <EmptyState text={Errors.NoResultFound} />}
+                {search.isLoading && <LoadingState />}
+              </>
+            }
+          />
+          <TextButton
+            text={AddCustomer.Title}
+            style={styles.action}
+            onPress={() => {
+              setFormOpened(true);
+              openForm();
+            }}
+          />
+        </View>
+      )}
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  hidden: { display: 'none' },
+  list: { flexGrow: 0, flexShrink: 1 },
+  action: { paddingHorizontal: 15, marginVertical: Spacing.s },
+});

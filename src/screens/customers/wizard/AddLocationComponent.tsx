@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { CustomerService, LocationService } from '@/api/services';
+import { useAnswer } from '@/api/useAnswer';
+import { EmptyState, ErrorState } from '@/components/common/ContentState';
+import { Spacing } from '@/components/common/layout';
+import { ListRow } from '@/components/common/ListRow';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { TextButton } from '@/components/common/TextButton';
+import { StringConstants } from '@/constants/strings';
+import { showToast } from '@/utils/common';
+import { LocationForm } from '../location/LocationForm';
+import { StepPage } from './StepPage';
+import type { NewLocation, StepProps } from './types';
+
+const { ActionSheetOptionsTitle, AddLocation, Errors, Toast } = StringConstants;
+
+const customerService = new CustomerService();
+
+const readLocations = async (customerId: string) =>
+  ((await customerService.getCustomer(customerId))?.locations ?? []).filter(({ home_sold }) => !home_sold);
+
+async function isValidAddress(location: NewLocation): Promise<boolean> {
+  try {
+    const { data } = await LocationService.validateLocation(location);
+    if (!data?.validateLocation) showToast(Toast.EnterValidAddress, 500);
+    return data?.validateLocation === true;
+  } catch {
+    showToast(Toast.ErrorOccurred, 500);
+    return false;
+  }
+}
+
+/** The step that settles where the new system is installed. */
+export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, openForm }: StepProps) {
+  const { customer, location: chosen } = payload;
+  const customerId = customer && 'id' in customer ? customer.id : '';
+  const { answer: listed = [], failure, isLoading, retry } = useAnswer(customerId, readLocations);
+  // A new location stays on offer while another one is tried.
+  const [added, setAdded] = useState<NewLocation>();
+  if (chosen && !('id' in chosen) && chosen !== added) setAdded(chosen);
+  const locations = added ? [...listed, added] : listed;
+  // The form stays behind the list once it was opened, with everything typed into it.
+  const [wasFormOpened, setFormOpened] = useState(false);
+
+  const submitForm = useRef(() => Promise.resolve());
+  const submitted = useRef<NewLocation>(undefined);
+  const checkForm = async () => {
+    submitted.current = undefined;
+    await submitForm.current();
+    const location = submitted.current;
+    return location && (await isValidAddress(location)) ? { location } : undefined;
+  };
+  const checkChoice = () => {
+    if (chosen) return {};
+    showToast(Toast.CreateNewLocationOrSelectExisting);
+    return undefined;
+  };
+  useEffect(() => bindCheck(isFormOpen ? checkForm : checkChoice));
+
+  return (
+    <StepPage
+      heading={AddLocation.Step1}
+      label={isFormOpen ? AddLocation.NewLocation : AddLocation.ExistingLocation}
+    >
+      {wasFormOpened && (
+        <View style={isFormOpen ? styles.content : styles.hidden}>
+          <LocationForm
+            onFormSubmit={(location) => {
+              submitted.current = location;
+            }}
+            bindSubmitForm={(submit) => {
+              submitForm.current = submit;
+            }}
+          />
+        </View>
+      )}
+      {!isFormOpen && (
+        <View style={styles.content}>
+          <FlatList
+            data={locations}
+            keyExtractor={(location) => ('id' in location ? location.id : 'new')}
+            style={styles.list}
+            renderItem={({ item }) => (
+              <ListRow
+                title={item.address_1.trim()}
+                subtitle={`${item.city}, ${item.zip_code}`}
+                selected={
+                  item === chosen || ('id' in item && chosen && 'id' in chosen && item.id === chosen.id)
+                }
+                onPress={() => change({ location: item })}
+              />
+            )}
+            ListEmptyComponent={
+              failure ? (
+                <ErrorState
+                  text={Errors.InternetError}
+                  actionText={ActionSheetOptionsTitle.Refresh}
+                  onAction={retry}
+                />
+              ) : isLoading ? null : (
+                <EmptyState text={Errors.NoLocationsAdded} />
+              )
+            }
+          />
+          {!isLoading && (
+            <TextButton
+              text={AddLocation.Title}
+              style={styles.action}
+              onPress={() => {
+                change({ location: undefined });
+                setFormOpened(true);
+                openForm();
+              }}
+            />
+          )}
+        </View>
+      )}
+      <LoadingComponent spinner={isLoading} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  hidden: { display: 'none' },
+  list: { flexGrow: 0, flexShrink: 1 },
+  action: { paddingHorizontal: 15, marginVertical: Spacing.s },
+});

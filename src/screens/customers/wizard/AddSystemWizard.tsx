@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { ModalComponent } from '@/components/common/ModalComponent';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { feedback } from '@/platform/feedback';
+import { useAppDispatch } from '@/store';
+import { showToast } from '@/utils/common';
+import type { CustomerStack } from '../routes';
+import { AddCustomerComponent } from './AddCustomerComponent';
+import { AddLocationComponent } from './AddLocationComponent';
+import { AddSystemComponent } from './AddSystemComponent';
+import { AddThermostat } from './AddThermostat';
+import { createSystem, creationFailureText, loadCreatedSystem } from './createSystem';
+import type { FormPayload } from './types';
+import { useWizard } from './useWizard';
+
+interface AddSystemWizardProps {
+  /** The customer that the system is for. Without one the wizard begins by asking for the customer. */
+  customerId?: string;
+  /** The user is done: the system was created, or the wizard was given up. */
+  onClose: () => void;
+}
+
+const ModalAndNextActionValues = {
+  AddSystem: 'Add System',
+  Next: 'Next',
+  FinalizeSystem: 'Finalize System',
+  Back: 'Back',
+  Cancel: 'Cancel',
+} as const;
+
+const steps = [AddCustomerComponent, AddLocationComponent, AddSystemComponent, AddThermostat];
+const LOCATION_STEP = steps.indexOf(AddLocationComponent);
+
+/** Creates a system step by step and opens it. Its host shows it for as long as it runs. */
+export function AddSystemWizard({ customerId, onClose }: AddSystemWizardProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NativeStackNavigationProp<CustomerStack>>();
+
+  const finish = async (payload: FormPayload) => {
+    let system;
+    try {
+      system = await createSystem(payload);
+    } catch (failure) {
+      feedback.alert('', creationFailureText(failure));
+      return;
+    }
+    const params = await loadCreatedSystem(system, dispatch);
+    onClose();
+    showToast(StringConstants.Errors.SystemCreated, 500);
+    if (params) navigation.navigate(Routes.SystemDetail, params);
+  };
+
+  const wizard = useWizard({
+    stepCount: steps.length,
+    start: customerId ? LOCATION_STEP : 0,
+    customer: customerId ? { id: customerId } : undefined,
+    onFinish: finish,
+    onCancel: onClose,
+  });
+  const { AddSystem, Next, FinalizeSystem, Back, Cancel } = ModalAndNextActionValues;
+  const { customer } = wizard.payload;
+
+  return (
+    <ModalComponent
+      visibility
+      title={AddSystem}
+      backActionText={wizard.isStart ? Cancel : Back}
+      backAction={wizard.back}
+      nextActionText={wizard.isLast ? FinalizeSystem : Next}
+      nextAction={() => void wizard.next()}
+    >
+      {steps.map((Step, index) => (
+        // A step that was left stays as it is, and so does what was typed there. Another customer begins anew.
+        <View
+          key={`${index} ${index > 0 && customer && 'id' in customer ? customer.id : ''}`}
+          style={index === wizard.current ? styles.step : styles.hidden}
+        >
+          {wizard.wasReached(index) && <Step {...wizard.stepProps(index)} />}
+        </View>
+      ))}
+      <LoadingComponent spinner={wizard.isBusy} />
+    </ModalComponent>
+  );
+}
+
+const styles = StyleSheet.create({ step: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { FormPayload, StepAnswer, StepProps } from './types';
+
+interface WizardOptions {
+  stepCount: number;
+  /** The first step of this run: "Back" on it ends the wizard. */
+  start: number;
+  customer?: FormPayload['customer'];
+  /** Takes what all steps have collected. Unless it closes the wizard, the last step stays. */
+  onFinish: (payload: FormPayload) => Promise<void>;
+  onCancel: () => void;
+}
+
+/** Leads through the steps in their order and keeps what they have collected. */
+export function useWizard({ stepCount, start, customer, onFinish, onCancel }: WizardOptions) {
+  const [current, setCurrent] = useState(start);
+  const [furthest, setFurthest] = useState(start);
+  const [payload, setPayload] = useState<FormPayload>({
+    customer,
+    name: '',
+    thermostats: [],
+    equipments: [],
+  });
+  const [isFormOpen, setFormOpen] = useState(false);
+  const [awaited, setAwaited] = useState<'check' | 'finish'>();
+  const checks = useRef<(() => StepAnswer | Promise<StepAnswer>)[]>([]);
+  const running = useRef<object>(undefined);
+
+  const change = (fields: Partial<FormPayload>) => setPayload((before) => ({ ...before, ...fields }));
+  const stop = () => {
+    running.current = undefined;
+    setAwaited(undefined);
+  };
+
+  const next = async () => {
+    if (running.current) return;
+    const mine = (running.current = {});
+    setAwaited('check');
+    const answer = await (checks.current[current]?.() ?? {});
+    // "Back" has called the check off meanwhile.
+    if (running.current !== mine) return;
+    if (answer) {
+      Keyboard.dismiss();
+      change(answer);
+      if (current === stepCount - 1) {
+        setAwaited('finish');
+        await onFinish({ ...payload, ...answer });
+      } else {
+        setFormOpen(false);
+        setCurrent(current + 1);
+        setFurthest(Math.max(furthest, current + 1));
+      }
+    }
+    stop();
+  };
+
+  const back = () => {
+    // A system that is being created cannot be taken back.
+    if (awaited === 'finish') return;
+    if (awaited) return stop();
+    Keyboard.dismiss();
+    if (isFormOpen) return setFormOpen(false);
+    if (current === start) return onCancel();
+    setCurrent(current - 1);
+  };
+
+  const stepProps = (index: number): StepProps => ({
+    payload,
+    change,
+    bindCheck: (check) => {
+      checks.current[index] = check;
+    },
+    isFormOpen: isFormOpen && index === current,
+    openForm: () => setFormOpen(true),
+  });
+
+  return {
+    current,
+    payload,
+    wasReached: (index: number) => index >= start && index <= furthest,
+    isBusy: awaited !== undefined,
+    isLast: current === stepCount - 1,
+    /** "Back" ends the wizard here. */
+    isStart: current === start && !isFormOpen,
+    next,
+    back,
+    stepProps,
+  };
+}
