@@ -1,3 +1,4 @@
+import { DOWNLOAD_CANCELLED } from '@/platform/files/types';
 import { buildSettings } from '@/platform/settings';
 
 /** One environment for each stage of the two brand lines; a build chooses one of them. */
@@ -37,4 +38,4 @@ export const NetworkRequestTypes = {
 } as const;
 
 /** The name of the failure of a download that its caller cancelled. */
-export const NetworkErrors = { DownloadCancelled: 'DownloadCancelled' } as const;
+export const NetworkErrors = { DownloadCancelled: DOWNLOAD_CANCELLED } as const;

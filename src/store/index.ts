@@ -5,6 +5,7 @@ import { customerReducer } from './customers';
 import job from './job';
 import navigation from './navigation';
 import organizationReducer from './organization';
+import report from './report';
 import screen from './screen';
 import { systemReducer } from './system';
 import thermostatModel from './thermostatModel';
@@ -14,6 +15,7 @@ const reducer = combineReducers({
   customers: customerReducer,
   system: systemReducer,
   user: userReducer,
+  report,
   job,
   screen,
   navigation,
@@ -22,14 +24,11 @@ const reducer = combineReducers({
   organizationReducer,
 });
 
-export const createAppStore = () =>
-  configureStore({
-    reducer,
-    // The development checks walk the whole state on every action: too slow beside datamaps and large customers.
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
-  });
-
-export const AppStore = createAppStore();
+export const AppStore = configureStore({
+  reducer,
+  // The development checks walk the whole state on every action: too slow beside datamaps and large customers.
+  middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+});
 
 export type RootState = ReturnType<typeof AppStore.getState>;
 export type AppDispatch = typeof AppStore.dispatch;

@@ -1,0 +1,29 @@
+import { StringConstants } from '@/constants/strings';
+import { type Download, files } from '@/platform/files';
+import { GET_REPORT_SIGNED_URL } from '../documents';
+import { GraphqlExecutor } from '../executor';
+
+/** Asks for the address from which a report's PDF can be downloaded. */
+export const getSignedUrl = (reportId: string) =>
+  GraphqlExecutor.execute(GET_REPORT_SIGNED_URL, { reportId });
+
+export const downloadPdf = (address: string, path: string): Download => files.download(address, path);
+
+/** Never fails: a dismissal has neither success nor a message. */
+export async function sharePdf(
+  subject: string,
+  url: string,
+): Promise<{ success?: boolean; errorMessage?: string }> {
+  try {
+    const title = StringConstants.ActionSheetOptionsTitle.ShareReport;
+    const { dismissed } = await files.share({ title, subject, url });
+    return { success: !dismissed };
+  } catch {
+    return { errorMessage: StringConstants.Alert.Message.ShareReportFailed };
+  }
+}
+
+const REPORT_ID = /-[\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12}(?=\.pdf)/i;
+
+/** Leaves the report's identifier out of the file name. */
+export const getCleanUrlForSharing = (address: string): string => address.replace(REPORT_ID, '');

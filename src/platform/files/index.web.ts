@@ -1,0 +1,50 @@
+import { type Files, cancelled } from './types';
+
+export type * from './types';
+
+/** A page has no folders: what it saved is kept by path for as long as it is open. */
+const saved = new Map<string, Blob>();
+
+const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+/** Hands a file over through the browser's own downloads. */
+function saveWithBrowser(file: File) {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  URL.revokeObjectURL(link.href);
+}
+
+export const files: Files = {
+  download(address, path) {
+    const stop = new AbortController();
+    const arrival = async () => {
+      const response = await fetch(address, { signal: stop.signal });
+      if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
+      saved.set(path, await response.blob());
+      return { path: () => path };
+    };
+    const result = arrival().catch((failure) => {
+      throw stop.signal.aborted ? cancelled() : failure;
+    });
+    return Object.assign(result, { cancel: () => stop.abort() });
+  },
+  async share({ title, subject, url }) {
+    const path = url.replace('file://', '');
+    const content = saved.get(path);
+    if (!content) throw new Error('There is no such file');
+    const file = new File([content], nameOf(path), { type: content.type });
+    if (!navigator.canShare?.({ files: [file] })) {
+      saveWithBrowser(file);
+      return { dismissed: false };
+    }
+    try {
+      await navigator.share({ title, text: subject, files: [file] });
+      return { dismissed: false };
+    } catch (failure) {
+      if ((failure as Error).name === 'AbortError') return { dismissed: true };
+      throw failure;
+    }
+  },
+};
