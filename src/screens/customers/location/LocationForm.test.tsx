@@ -1,0 +1,151 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { LocationService } from '@/api/services';
+import { places, type PlaceDetails } from '@/platform/places';
+import { LocationForm } from './LocationForm';
+
+jest.mock('@/platform/places', () => ({ places: { suggest: jest.fn(), details: jest.fn() } }));
+jest.mock('@/api/services', () => ({ LocationService: { getCountries: jest.fn(), getStates: jest.fn() } }));
+
+const cloud = jest.mocked(LocationService);
+const region = (id: string, name: string) => ({ id, name, short_code: id });
+const usa = region('us', 'United States');
+const canada = region('ca', 'Canada');
+const states = {
+  us: [region('tx', 'Texas'), region('mn', 'Minnesota')],
+  ca: [region('on', 'Ontario')],
+};
+
+const stored = {
+  id: 'location-1',
+  address_1: '1204 Heights Blvd',
+  address_2: 'Apt 4',
+  city: 'Houston',
+  zip_code: '77008',
+  country_id: 'us',
+  state_id: 'tx',
+  latitude: 29.79,
+  longitude: -95.39,
+};
+
+const onSubmit = jest.fn();
+let submit: () => Promise<void>;
+const open = async (location?: typeof stored) => {
+  render(
+    <LocationForm
+      location={location}
+      onFormSubmit={onSubmit}
+      bindSubmitForm={(bound) => {
+        submit = bound;
+      }}
+    />,
+  );
+  await act(async () => {});
+};
+const type = (field: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(field), text));
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const choose = async (field: string, option: string) => {
+  await act(async () => fireEvent.press(screen.getByLabelText(field)));
+  await press(option);
+};
+
+const components = (parts: Record<string, string>): PlaceDetails => ({
+  address_components: Object.entries(parts).map(([type, name]) => ({
+    long_name: name,
+    short_name: name,
+    types: [type, 'political'],
+  })),
+  geometry: { location: { lat: 43.65, lng: -79.38 } },
+});
+const choosePlace = async (place: PlaceDetails) => {
+  jest.mocked(places.suggest).mockResolvedValue([{ id: 'place', title: 'The place', subtitle: 'Its town' }]);
+  jest.mocked(places.details).mockResolvedValue(place);
+  await type('Address line 1', '100');
+  await act(async () => void jest.runOnlyPendingTimers());
+  await press('The place');
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  cloud.getCountries.mockResolvedValue([usa, canada]);
+  cloud.getStates.mockImplementation(async (id) => states[id as keyof typeof states]);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a stored location is handed back as it was', async () => {
+  await open(stored);
+  await act(() => submit());
+  expect(onSubmit).toHaveBeenCalledWith(stored);
+});
+
+test('an empty form names everything that it misses, and hands nothing over', async () => {
+  await open();
+  await act(() => submit());
+  const messages = ['Address line 1 is required.', 'City is required', 'Postal code is required'];
+  messages.forEach((message) => expect(screen.getByText(message)).toBeOnTheScreen());
+  // Once within the field and once as what is wrong with it.
+  expect(screen.getAllByText('Select State')).toHaveLength(2);
+  expect(screen.getAllByText('Select Country')).toHaveLength(2);
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
+test('a chosen place fills the whole address, from another country too', async () => {
+  await open(stored);
+  await choosePlace(
+    components({
+      street_number: '100',
+      route: 'Queen St W',
+      locality: 'Toronto',
+      administrative_area_level_1: 'Ontario',
+      country: 'Canada',
+      postal_code: 'M5H 2N2',
+    }),
+  );
+  await type('Address line 1', '100 Queen St West');
+  await act(() => submit());
+  expect(onSubmit).toHaveBeenCalledWith({
+    id: stored.id,
+    address_1: '100 Queen St West',
+    address_2: '',
+    city: 'Toronto',
+    zip_code: 'M5H2N2',
+    country_id: 'ca',
+    state_id: 'on',
+    latitude: 43.65,
+    longitude: -79.38,
+  });
+});
+
+test.each([
+  ['a number alone', { street_number: '12' }, '12'],
+  ['a street alone', { route: 'Main St' }, 'Main St'],
+  ['neither', { locality: 'Austin' }, ''],
+])('a place with %s', async (_case, parts, expected) => {
+  await open(stored);
+  await choosePlace(components(parts));
+  expect(screen.getByLabelText('Address line 1').props.value).toBe(expected);
+});
+
+test('another country empties the address and its position; the stored state returns with its country', async () => {
+  await open(stored);
+  await choose('Select Country', 'Canada');
+  await act(() => submit());
+  expect(screen.getByText('Address line 1 is required.')).toBeOnTheScreen();
+  await choose('Select Country', 'United States');
+  for (const field of ['Address line 1', 'City', 'Postal Code']) await type(field, '1');
+  await act(() => submit());
+  expect(onSubmit).toHaveBeenCalledWith(
+    expect.objectContaining({ country_id: 'us', state_id: 'tx', latitude: null, longitude: null }),
+  );
+});
+
+test('countries that cannot be read leave the form usable and can be asked for again', async () => {
+  cloud.getCountries.mockRejectedValueOnce('Failed to Fetch Countries');
+  await open(stored);
+  expect(screen.queryByText('loading...')).toBeNull();
+  await type('City', 'Katy');
+  await press('Refresh');
+  await act(() => submit());
+  expect(onSubmit).toHaveBeenCalledWith({ ...stored, city: 'Katy' });
+});
