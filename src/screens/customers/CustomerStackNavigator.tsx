@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
+import { CustomerDetail } from './detail/CustomerDetail';
 import { CustomerListing } from './list/CustomerListing';
 import { notBuiltYet } from './NotBuiltYet';
 import type { CustomerStack } from './routes';
 
 const Stack = createNativeStackNavigator<CustomerStack>();
 
-const CustomerDetail = notBuiltYet('Customer');
 const SystemDetail = notBuiltYet(RouteTitle.Overview);
 const ThermostatDetail = notBuiltYet(RouteTitle.ThermostatDetail);
 const FaultHistory = notBuiltYet(RouteTitle.ErrorHistory);

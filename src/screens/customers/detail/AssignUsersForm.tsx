@@ -1,0 +1,148 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useCallback, useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { replaceCustomer, selected } from '@/api/live/selection';
+import { CustomerService } from '@/api/services';
+import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
+import { HeaderShell } from '@/components/common/HeaderShell';
+import { IconButton } from '@/components/common/IconButton';
+import { ListRow } from '@/components/common/ListRow';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { ModalShell } from '@/components/common/ModalShell';
+import { SearchField } from '@/components/common/SearchField';
+import { SectionHeader } from '@/components/common/SectionHeader';
+import { failureMessage } from '@/components/common/failureMessage';
+import { StringConstants } from '@/constants/strings';
+import { USER_EXIST_TIMEOUT } from '@/constants/timeouts';
+import type { AssignedUserRecord } from '@/store/records';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { showToast } from '@/utils/common';
+import { findTechnicians, formatTechnicianName } from './technicians';
+import { useAttempt } from './useAttempt';
+
+interface AssignUsersFormProps {
+  customerId: string;
+  assignedUsers: AssignedUserRecord[];
+  onClose: () => void;
+}
+
+const { ActionSheetOptionsTitle, AssignUsers, Errors, Swipe, Toast } = StringConstants;
+const service = new CustomerService();
+
+/** A tap assigns one of the organisation's technicians; the cross takes an assigned one away. */
+export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUsersFormProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const [query, setQuery] = useState('');
+  const { technicians, error, load } = useTechnicians();
+  const { isBusy, attempt } = useAttempt();
+  const isAssigned = ({ id }: AssignedUserRecord) => assignedUsers.some((user) => user.id === id);
+
+  const assign = (users: AssignedUserRecord[]) =>
+    attempt(
+      async () => {
+        await service.assignUsersToCustomer(
+          customerId,
+          users.map(({ id }) => id),
+        );
+        // The next change sends the whole list again, so it must build on this one.
+        const customer = selected.customer();
+        if (customer?.id === customerId) replaceCustomer(customer, { ...customer, assigned_users: users });
+      },
+      { failed: failureMessage },
+    );
+  const add = (user: AssignedUserRecord) =>
+    isAssigned(user) ? showToast(Toast.UserExists, USER_EXIST_TIMEOUT) : assign([...assignedUsers, user]);
+  const remove = (user: AssignedUserRecord) => assign(assignedUsers.filter(({ id }) => id !== user.id));
+
+  const header = (
+    <HeaderShell color={styles.page.backgroundColor} signs="dark">
+      <SearchField
+        value={query}
+        onChangeText={setQuery}
+        onCancel={onClose}
+        editable={technicians !== undefined}
+      />
+    </HeaderShell>
+  );
+  return (
+    <ModalShell visible onRequestClose={onClose} header={header}>
+      <View style={[styles.page, styles.available]}>
+        {error !== '' && (
+          <ErrorState text={error} actionText={ActionSheetOptionsTitle.Refresh} onAction={load} />
+        )}
+        {!technicians && error === '' && <LoadingState />}
+        {technicians && (
+          <FlatList
+            data={findTechnicians(technicians, query)}
+            keyExtractor={({ id }) => id}
+            keyboardShouldPersistTaps="handled"
+            ListEmptyComponent={<EmptyState text={Errors.NoSearchResults} />}
+            renderItem={({ item }) => (
+              <ListRow
+                title={formatTechnicianName(item)}
+                onPress={() => add(item)}
+                trailing={isAssigned(item) && <Feather name="check" size={22} color={styles.check.color} />}
+              />
+            )}
+          />
+        )}
+      </View>
+      <View style={styles.assigned}>
+        <SectionHeader title={AssignUsers.AssignedTechs} />
+        <FlatList
+          data={assignedUsers}
+          keyExtractor={({ id }) => id}
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={<ListRow title={AssignUsers.NoneAssigned} disabled />}
+          renderItem={({ item }) => (
+            <ListRow
+              title={formatTechnicianName(item)}
+              trailing={
+                <IconButton
+                  label={`${Swipe.Delete} ${formatTechnicianName(item)}`}
+                  onPress={() => remove(item)}
+                >
+                  <Feather name="minus-circle" size={26} color={styles.remove.color} />
+                </IconButton>
+              }
+            />
+          )}
+        />
+      </View>
+      <LoadingComponent spinner={isBusy} />
+    </ModalShell>
+  );
+}
+
+/** Those who can be assigned; none until they are read. */
+function useTechnicians() {
+  const [technicians, setTechnicians] = useState<AssignedUserRecord[]>();
+  const [error, setError] = useState('');
+  const load = useCallback(async () => {
+    setError('');
+    try {
+      const { data } = await service.getUsersToAssignCustomer();
+      setTechnicians(data?.getUsersToAssignCustomer ?? []);
+    } catch (failure) {
+      setError(failureMessage(failure));
+    }
+  }, []);
+  useEffect(() => {
+    void load();
+  }, [load]);
+  return { technicians, error, load };
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    page: { backgroundColor: colors.background.primary },
+    available: { flex: 1 },
+    assigned: {
+      maxHeight: '45%',
+      borderTopWidth: 1,
+      borderTopColor: colors.stroke.divider,
+      backgroundColor: colors.background.wrapper,
+    },
+    check: { color: colors.icon.primary },
+    remove: { color: colors.icon.danger },
+  });

@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { Text } from '@/components/common/Text';
+import { Touchable } from '@/components/common/Touchable';
+import { Spacing } from '@/components/common/layout';
+import type { CustomerRecord } from '@/store/records';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { contactsOf } from './contacts';
+
+type ContactRowsProps = Pick<CustomerRecord, 'phone_number' | 'email'>;
+
+/** A press reaches the customer by phone, text message or mail. */
+export const ContactRows = memo(function ContactRows(customer: ContactRowsProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <Card style={styles.card}>
+      {contactsOf(customer).map(({ text, value, picture, onPress }) => (
+        <Touchable key={text} accessibilityLabel={text} onPress={onPress} style={styles.row}>
+          <Image source={picture} resizeMode="contain" style={styles.picture} />
+          <Text numberOfLines={1} style={styles.value}>
+            {value}
+          </Text>
+        </Touchable>
+      ))}
+    </Card>
+  );
+});
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    card: { marginTop: Spacing.l },
+    row: {
+      minHeight: 56,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.l,
+      paddingHorizontal: 15,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.stroke.divider,
+    },
+    picture: { width: 32, height: 32 },
+    value: { flex: 1, color: colors.text.pressable },
+  });

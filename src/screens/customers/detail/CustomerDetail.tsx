@@ -1,0 +1,155 @@
+import { useCallback, useEffect, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { getProfile } from '@/api/documents/users';
+import { setSystem } from '@/api/services/actions';
+import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { customerName } from '@/components/common/CustomerSearch';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SectionHeader } from '@/components/common/SectionHeader';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { useGraphqlQuery } from '@/platform/graphql';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { LocationRecord, SystemRecord } from '@/store/records';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { UserType } from '@/utils/common';
+import type { CustomerScreenProps } from '../routes';
+import { AssignUsers } from './AssignUsers';
+import { CardWithButton } from './CardWithButton';
+import { ContactRows } from './ContactRows';
+import { EditCustomer } from './EditCustomer';
+import { LocationCard } from './LocationCard';
+import { confirmDeletion } from './confirmDeletion';
+import { contactsOf } from './contacts';
+import { texts } from './texts';
+import { useCustomer } from './useCustomer';
+import { useCustomerActions } from './useCustomerActions';
+
+type Props = CustomerScreenProps<'CustomerDetail'>;
+
+const { ActionSheetOptionsTitle, NoSystem } = StringConstants;
+
+/** One customer: how to reach them, their homes with the systems, and the technicians who look after them. */
+export function CustomerDetail(props: Props) {
+  // Another tab may open another customer while this screen is open.
+  return <OpenCustomer key={props.route.params.id} {...props} />;
+}
+
+function OpenCustomer({ navigation, route }: Props) {
+  const { id, title } = route.params;
+  const styles = useThemeAwareObject(createStyles);
+  const showOptions = useOptionSheet();
+  const isTechnician = useRole() === UserType.Technician;
+  const { customer, error, isDeleted, ...source } = useCustomer(id);
+  const { isBusy, reload, refresh, deleteCustomer, deleteLocation } = useCustomerActions(id, source);
+  const openSystem = useOpenSystem(navigation);
+  const [isEditing, setEditing] = useState(false);
+
+  useEffect(() => {
+    if (isDeleted) navigation.popTo(Routes.CustomerListing);
+  }, [isDeleted, navigation]);
+
+  const openOptions = () =>
+    showOptions([
+      ...(customer ? contactsOf(customer) : []),
+      { text: ActionSheetOptionsTitle.Refresh, onPress: refresh },
+      ...(customer ? [{ text: ActionSheetOptionsTitle.EditCustomer, onPress: () => setEditing(true) }] : []),
+      ...(customer && !isTechnician
+        ? [
+            {
+              text: ActionSheetOptionsTitle.DeleteCustomer,
+              onPress: () => confirmDeletion(deleteCustomer),
+              destructive: true,
+            },
+          ]
+        : []),
+    ]);
+
+  const locations = customer?.locations ?? [];
+  return (
+    <View style={styles.screen}>
+      <NewNavBar
+        Title={customer ? customerName(customer) : title}
+        navigation={navigation}
+        showRightOption
+        triggerActionSheetMode
+        triggerActionSheet={openOptions}
+      />
+      <View style={styles.content}>
+        {error !== '' && (
+          <ErrorState text={error} actionText={ActionSheetOptionsTitle.Refresh} onAction={reload} />
+        )}
+        {!customer && error === '' && <LoadingState />}
+        {customer && (
+          <FlatList
+            data={locations}
+            keyExtractor={(location) => location.id}
+            keyboardShouldPersistTaps="handled"
+            refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+            ListHeaderComponent={
+              <>
+                <ContactRows phone_number={customer.phone_number} email={customer.email} />
+                {locations.length > 0 && <SectionHeader title={texts.systems} />}
+              </>
+            }
+            renderItem={({ item }) => (
+              <LocationCard
+                location={item}
+                onOpenSystem={openSystem}
+                onDelete={deleteLocation}
+                onSaved={reload}
+              />
+            )}
+            ListEmptyComponent={
+              <CardWithButton
+                title={NoSystem.title}
+                description={NoSystem.content}
+                touchableText={NoSystem.touchableText}
+                onPress={refresh}
+              />
+            }
+            ListFooterComponent={
+              <AssignUsers
+                customerId={id}
+                assignedUsers={customer.assigned_users}
+                canAssign={!isTechnician}
+              />
+            }
+          />
+        )}
+        <LoadingComponent spinner={isBusy} />
+      </View>
+      {isEditing && customer && <EditCustomer customer={customer} onClose={() => setEditing(false)} />}
+    </View>
+  );
+}
+
+/** The role as the cloud knows it now; until it answers, the one that the user signed in with. */
+function useRole(): number | undefined {
+  const signedInAs = useAppSelector(({ user }) => user.userPreference?.role_id) ?? undefined;
+  const role = useGraphqlQuery(getProfile).data?.getProfile?.role;
+  return role ? Number(role.id) : signedInAs;
+}
+
+function useOpenSystem(navigation: Props['navigation']) {
+  const dispatch = useAppDispatch();
+  return useCallback(
+    (system: SystemRecord, location: LocationRecord) => {
+      dispatch(setSystem(system));
+      navigation.navigate(Routes.SystemDetail, {
+        homeSold: location.home_sold,
+        currentSystem: system,
+        currentLocation: location,
+      });
+    },
+    [dispatch, navigation],
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.wrapper },
+    content: { flex: 1 },
+  });

@@ -1,0 +1,43 @@
+import { replaceCustomer, selected } from '@/api/live/selection';
+import { CustomerService } from '@/api/services';
+import { failureMessage } from '@/components/common/failureMessage';
+import { StringConstants } from '@/constants/strings';
+import type { CustomerRecord } from '@/store/records';
+import { CustomerForm, type CustomerFormValues } from './CustomerForm';
+import { FormSheet } from './FormSheet';
+import { texts } from './texts';
+import { useAttempt } from './useAttempt';
+
+interface EditCustomerProps {
+  customer: CustomerRecord;
+  onClose: () => void;
+}
+
+const service = new CustomerService();
+const { customerUpdated, customerUpdateFailed } = texts.toasts;
+
+export function EditCustomer({ customer, onClose }: EditCustomerProps) {
+  const { isBusy, attempt } = useAttempt();
+  const save = async ({ first_name, last_name, phone_number }: CustomerFormValues) => {
+    const changes = { first_name, last_name, phone_number };
+    const isSaved = await attempt(() => service.updateCustomerRequest({ id: customer.id, ...changes }), {
+      done: customerUpdated,
+      failed: (failure) => failureMessage(failure, customerUpdateFailed),
+    });
+    if (!isSaved) return;
+    const current = selected.customer();
+    if (current?.id === customer.id) replaceCustomer(current, { ...current, ...changes });
+    onClose();
+  };
+  return (
+    <FormSheet
+      title={StringConstants.ActionSheetOptionsTitle.EditCustomer}
+      isSaving={isBusy}
+      onClose={onClose}
+    >
+      {(bindSubmitForm) => (
+        <CustomerForm customer={customer} onFormSubmit={save} bindSubmitForm={bindSubmitForm} />
+      )}
+    </FormSheet>
+  );
+}

@@ -1,0 +1,48 @@
+import { LocationService } from '@/api/services';
+import { StringConstants } from '@/constants/strings';
+import type { LocationRecord } from '@/store/records';
+import { LocationForm, type LocationFormValues } from '../location/LocationForm';
+import { FormSheet } from './FormSheet';
+import { texts } from './texts';
+import { useAttempt } from './useAttempt';
+
+interface EditLocationProps {
+  location: LocationRecord;
+  onSaved: () => void;
+  onClose: () => void;
+}
+
+const { locationUpdated, locationUpdateFailed, locationRefused } = texts.toasts;
+
+class RefusedAddress extends Error {}
+
+/** Saves an address that the cloud knows. */
+async function saveLocation(id: string, { id: _form, ...address }: LocationFormValues): Promise<void> {
+  const { data } = await LocationService.validateLocation(address);
+  if (!data?.validateLocation) throw new RefusedAddress();
+  await LocationService.updateLocation({ id, ...address });
+}
+
+export function EditLocation({ location, onSaved, onClose }: EditLocationProps) {
+  const { isBusy, attempt } = useAttempt();
+  const save = async (values: LocationFormValues) => {
+    const isSaved = await attempt(() => saveLocation(location.id, values), {
+      done: locationUpdated,
+      failed: (failure) => (failure instanceof RefusedAddress ? locationRefused : locationUpdateFailed),
+    });
+    if (!isSaved) return;
+    onClose();
+    onSaved();
+  };
+  return (
+    <FormSheet title={StringConstants.LocationCard.Title} isSaving={isBusy} onClose={onClose}>
+      {(bindSubmitForm) => (
+        <LocationForm
+          location={{ ...location, country_id: location.country?.id, state_id: location.state?.id }}
+          onFormSubmit={save}
+          bindSubmitForm={bindSubmitForm}
+        />
+      )}
+    </FormSheet>
+  );
+}

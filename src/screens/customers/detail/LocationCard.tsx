@@ -1,0 +1,100 @@
+import Feather from '@expo/vector-icons/Feather';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { IconButton } from '@/components/common/IconButton';
+import { ListRow } from '@/components/common/ListRow';
+import { Text } from '@/components/common/Text';
+import { kitLabels } from '@/components/common/kitLabels';
+import { Spacing } from '@/components/common/layout';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { launchers } from '@/platform/launchers';
+import type { LocationRecord, SystemRecord } from '@/store/records';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { EditLocation } from './EditLocation';
+import { addressLines, addressTitle, destinationOf } from './addresses';
+import { confirmDeletion } from './confirmDeletion';
+import { launch } from './contacts';
+import { texts } from './texts';
+
+interface LocationCardProps {
+  location: LocationRecord;
+  onOpenSystem: (system: SystemRecord, location: LocationRecord) => void;
+  onDelete: (locationId: string) => void;
+  /** The location was changed in the cloud. */
+  onSaved: () => void;
+}
+
+/** One home of a customer with the systems in it. A home that was sold can only be looked at. */
+export const LocationCard = memo(function LocationCard({
+  location,
+  onOpenSystem,
+  onDelete,
+  onSaved,
+}: LocationCardProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const showOptions = useOptionSheet();
+  const [isEditing, setEditing] = useState(false);
+  const [street, town] = addressLines(location);
+
+  const openOptions = () =>
+    showOptions(
+      [
+        {
+          text: texts.location.directions,
+          onPress: () => launch(launchers.directions(destinationOf(location))),
+        },
+        { text: texts.location.edit, onPress: () => setEditing(true) },
+        {
+          text: texts.location.delete,
+          onPress: () => confirmDeletion(() => onDelete(location.id)),
+          destructive: true,
+        },
+      ],
+      addressTitle(location),
+    );
+
+  return (
+    <Card style={styles.card}>
+      <View style={styles.header}>
+        <View style={styles.address}>
+          <Text style={styles.street}>{street}</Text>
+          <Text>{town}</Text>
+        </View>
+        {!location.home_sold && (
+          <IconButton label={`${kitLabels.more}: ${location.address_1}`} onPress={openOptions}>
+            <Feather name="more-horizontal" size={26} color={styles.more.color} />
+          </IconButton>
+        )}
+      </View>
+      {location.systems?.map((system) => (
+        <ListRow
+          key={system.id}
+          title={system.name}
+          status={system.status.name}
+          opens
+          onPress={() => onOpenSystem(system, location)}
+        />
+      ))}
+      {isEditing && <EditLocation location={location} onSaved={onSaved} onClose={() => setEditing(false)} />}
+    </Card>
+  );
+});
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    card: { marginBottom: Spacing.l },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.s,
+      paddingLeft: 15,
+      paddingRight: Spacing.xs,
+      paddingVertical: Spacing.m,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.stroke.divider,
+    },
+    address: { flex: 1 },
+    street: { color: colors.text.dark, fontWeight: '500' },
+    more: { color: colors.icon.moreOption },
+  });

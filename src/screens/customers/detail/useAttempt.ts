@@ -1,0 +1,28 @@
+import { useCallback, useState } from 'react';
+import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
+import { showToast } from '@/utils/common';
+
+interface Messages {
+  done?: string;
+  failed: (failure: unknown) => string;
+}
+
+/** Runs requests one may wait for, and tells the user how they went. Show a spinner while `isBusy`. */
+export function useAttempt() {
+  const [underWay, setUnderWay] = useState(0);
+  /** Completes with whether it went well. */
+  const attempt = useCallback(async (work: () => Promise<unknown>, { done, failed }: Messages) => {
+    setUnderWay((count) => count + 1);
+    try {
+      await work();
+      if (done) showToast(done, DEFAULT_TOAST_TIMEOUT);
+      return true;
+    } catch (failure) {
+      showToast(failed(failure), DEFAULT_TOAST_TIMEOUT);
+      return false;
+    } finally {
+      setUnderWay((count) => count - 1);
+    }
+  }, []);
+  return { isBusy: underWay > 0, attempt };
+}
