@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ChoiceField } from '@/components/common/ChoiceField';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { ModalComponent } from '@/components/common/ModalComponent';
+import { TextField } from '@/components/common/TextField';
+import { StringConstants } from '@/constants/strings';
+import { LabelScanner } from '../labelScan/LabelScanner';
+import { ScanButton } from '../labelScan/ScanButton';
+import { EquipmentModelList } from './EquipmentModelList';
+import { isModelFixed, LONGEST_SERIAL_NUMBER } from './equipmentEntry';
+import { useEquipmentForm, type EquipmentFormOptions } from './useEquipmentForm';
+
+interface AddEquipmentFormProps extends EquipmentFormOptions {
+  /** The back button was pressed. The host closes the form, also once it has received the equipment. */
+  goBack: () => void;
+}
+
+const { AddEquipment, TextInputPlaceholders } = StringConstants;
+
+/** One equipment unit: its model and its serial number. */
+export function AddEquipmentForm({ goBack, ...options }: AddEquipmentFormProps) {
+  const form = useEquipmentForm(options);
+  const [page, setPage] = useState<'form' | 'models' | 'scanner'>('form');
+  const [query, setQuery] = useState('');
+  const showForm = () => setPage('form');
+
+  if (page === 'models')
+    return (
+      <ModalComponent visibility title={AddEquipment.Form.Model} backAction={showForm}>
+        <EquipmentModelList
+          models={form.models}
+          selectedId={form.model?.id}
+          onSelect={form.chooseModel}
+          query={query}
+          onSearch={setQuery}
+        />
+        <LoadingComponent spinner={form.isLoading} />
+      </ModalComponent>
+    );
+
+  return (
+    <ModalComponent
+      visibility
+      title={form.isEditing ? AddEquipment.EditEquipment : AddEquipment.AddEquipment}
+      backActionText={AddEquipment.Form.BackAction}
+      backAction={goBack}
+      nextActionText={form.isEditing ? AddEquipment.Form.NextAction.Update : AddEquipment.Form.NextAction.Add}
+      nextAction={form.isLoading ? undefined : () => void form.submit()}
+    >
+      <FormScrollView>
+        <ChoiceField
+          placeholder={AddEquipment.Form.Model}
+          value={form.model?.prefix}
+          icon="chevron-right"
+          onPress={() => {
+            form.openModels();
+            setPage('models');
+          }}
+          disabled={isModelFixed(options.selectedEquipment)}
+          error={form.errors.model}
+        />
+        <TextField
+          placeholder={TextInputPlaceholders.SerialNumber}
+          value={form.serialNumber}
+          onChangeText={form.changeSerialNumber}
+          maxLength={LONGEST_SERIAL_NUMBER}
+          error={form.errors.serialNumber}
+        />
+        <ScanButton onPress={() => setPage('scanner')} />
+      </FormScrollView>
+      <LoadingComponent spinner={form.isLoading} />
+      {page === 'scanner' && (
+        <LabelScanner
+          onRead={(text) => {
+            const isSerialNumber = form.readLabel(text);
+            if (isSerialNumber) showForm();
+            return isSerialNumber;
+          }}
+          onClose={showForm}
+        />
+      )}
+    </ModalComponent>
+  );
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { Spacing } from '@/components/common/layout';
+import { ListRow } from '@/components/common/ListRow';
+import { Status } from '@/components/common/StatusComponent';
+import { SwipeableRow } from '@/components/common/SwipeableRow';
+import { TextButton } from '@/components/common/TextButton';
+import { StringConstants } from '@/constants/strings';
+import { randomUUID } from '@/platform/randomId';
+import { showAlert } from '@/utils/common';
+import { NoneSelected } from '../NoneSelected';
+import { StepPage } from '../StepPage';
+import type { StepProps, WizardEquipment } from '../types';
+import { AddEquipmentForm } from './AddEquipmentForm';
+import type { EquipmentFormResult } from './equipmentEntry';
+
+const texts = StringConstants.AddEquipment;
+
+/** Equipment entered by hand: nothing has reported it yet. */
+const offline = { id: 2, name: Status.Offline, priority: 2 };
+
+/** A thermostat that sees a unit would report it again. */
+const canDelete = ({ certificate_id, status }: WizardEquipment) =>
+  !certificate_id || status.name === Status.Offline;
+
+/** The step that lists the equipment of the new system: what its thermostats have found and what is added by hand. */
+export function AddEquipments({ payload: { equipments }, change }: StepProps) {
+  const [isFormShown, setFormShown] = useState(false);
+
+  const add = ({ model_number, type, name, serial_number }: EquipmentFormResult) => {
+    const added = { id: randomUUID(), model_number, type, name, serial_number, status: offline };
+    change({ equipments: [...equipments, added] });
+    setFormShown(false);
+  };
+
+  const remove = (id: string) => {
+    change({ equipments: equipments.filter((other) => other.id !== id) });
+    showAlert(StringConstants.Alert.Message.EquipmentsDeleted);
+  };
+
+  return (
+    <StepPage heading={texts.Step4}>
+      <FlatList
+        data={equipments}
+        keyExtractor={({ id }) => id}
+        style={styles.list}
+        renderItem={({ item }) => (
+          <SwipeableRow
+            actionText={StringConstants.Swipe.Delete}
+            onAction={() => remove(item.id)}
+            enabled={canDelete(item)}
+          >
+            <ListRow
+              title={`${item.model_number}-${item.name}`}
+              subtitle={item.serial_number}
+              status={item.status.name}
+            />
+          </SwipeableRow>
+        )}
+        ListEmptyComponent={NoneSelected}
+      />
+      <TextButton text={texts.AddEquipment} style={styles.action} onPress={() => setFormShown(true)} />
+      {isFormShown && (
+        <AddEquipmentForm selectedEquipment={null} addEquipment={add} goBack={() => setFormShown(false)} />
+      )}
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1 },
+  action: { paddingHorizontal: 15, marginVertical: Spacing.s },
+});

@@ -1,0 +1,48 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/common/ContentState';
+import { ListRow } from '@/components/common/ListRow';
+import { SearchField } from '@/components/common/SearchField';
+import { hp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { searchModels, type EquipmentModel } from './equipmentEntry';
+
+interface EquipmentModelListProps {
+  models: readonly EquipmentModel[];
+  selectedId?: string;
+  onSelect: (model: EquipmentModel) => void;
+  query: string;
+  onSearch: (query: string) => void;
+}
+
+export const EquipmentModelList = ({
+  models,
+  selectedId,
+  onSelect,
+  query,
+  onSearch,
+}: EquipmentModelListProps) => (
+  <>
+    <SearchField value={query} onChangeText={onSearch} />
+    <FlatList
+      data={searchModels(models, query)}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <ListRow
+          title={item.prefix}
+          subtitle={item.name}
+          selected={item.id === selectedId}
+          onPress={() => onSelect(item)}
+        />
+      )}
+      ListEmptyComponent={<EmptyState text={StringConstants.Errors.NoModelsFound} />}
+      ListFooterComponent={<View style={styles.footer} />}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  // The last rows can be scrolled clear of the keyboard.
+  footer: { height: hp(200) },
+});

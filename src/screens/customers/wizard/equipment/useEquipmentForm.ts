@@ -1,0 +1,87 @@
+import { useCallback, useEffect, useState } from 'react';
+import { EquipmentService } from '@/api/services';
+import { StringConstants } from '@/constants/strings';
+import type { EquipmentRecord } from '@/store/records';
+import {
+  modelOfEquipment,
+  serialNumberError,
+  type EquipmentFormResult,
+  type EquipmentModel,
+} from './equipmentEntry';
+
+export interface EquipmentFormOptions {
+  /** None, or an empty record, for new equipment. */
+  selectedEquipment: Partial<EquipmentRecord> | null;
+  addEquipment: (equipment: EquipmentFormResult) => void;
+}
+
+export function useEquipmentForm({ selectedEquipment, addEquipment }: EquipmentFormOptions) {
+  const [serialNumber, setSerialNumber] = useState(
+    selectedEquipment?.manual_serial_number || selectedEquipment?.serial_number || '',
+  );
+  const [models, setModels] = useState<EquipmentModel[]>([]);
+  const [chosenModel, chooseModel] = useState<EquipmentModel>();
+  const [errors, setErrors] = useState<{ model?: string; serialNumber?: string }>({});
+  const [isLoading, setLoading] = useState(true);
+
+  const readModels = useCallback(async () => {
+    const loaded = await EquipmentService.getEquipmentModels().catch(() => []);
+    setModels(loaded);
+    setLoading(false);
+    return loaded;
+  }, []);
+  useEffect(() => void readModels(), [readModels]);
+
+  /** The list, read again when the last attempt failed. */
+  const loadModels = async () => {
+    if (models.length > 0) return models;
+    setLoading(true);
+    return readModels();
+  };
+
+  /** An equipment keeps its model, once it is known what models there are. */
+  const modelAmong = (listed: EquipmentModel[]) =>
+    chosenModel ?? (listed.length > 0 ? modelOfEquipment(selectedEquipment, listed) : undefined);
+
+  const changeSerialNumber = (text: string) => {
+    setSerialNumber(text);
+    setErrors((before) => ({ ...before, serialNumber: undefined }));
+  };
+
+  return {
+    isEditing: Boolean(selectedEquipment?.id),
+    serialNumber,
+    changeSerialNumber,
+    /** False when the text is no serial number. */
+    readLabel: (text: string) => {
+      const read = text.trim();
+      if (serialNumberError(read)) return false;
+      changeSerialNumber(read);
+      return true;
+    },
+    models,
+    model: modelAmong(models),
+    chooseModel,
+    openModels: () => {
+      setErrors((before) => ({ ...before, model: undefined }));
+      void loadModels();
+    },
+    errors,
+    isLoading,
+    submit: async () => {
+      const model = modelAmong(await loadModels());
+      if (!model) return setErrors({ model: StringConstants.AddEquipment.Form.ModelRequired });
+      const wrongSerial = serialNumberError(serialNumber);
+      setErrors({ serialNumber: wrongSerial });
+      if (wrongSerial) return;
+      addEquipment({
+        model_number: model.prefix,
+        type: model.type,
+        name: model.name,
+        serial_number: serialNumber,
+        manual_serial_number: serialNumber,
+        ...(selectedEquipment?.id && { id: selectedEquipment.id }),
+      });
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { EmptyState, LoadingState } from '@/components/common/ContentState';
+import { cameraPermissionAlertData } from '@/components/common/alerts/catalogue';
+import { Spacing } from '@/components/common/layout';
+import { ModalComponent } from '@/components/common/ModalComponent';
+import { TextButton } from '@/components/common/TextButton';
+import { Images } from '@/constants/images';
+import { StringConstants } from '@/constants/strings';
+import { CodeScanner, useCameraAccess } from '@/platform/codeScanner';
+import { feedback } from '@/platform/feedback';
+import { openSystemSettings } from '@/platform/systemSettings';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { labels } from './labels';
+
+interface LabelScannerProps {
+  /** Takes the text of a label; false when the text says nothing to it. */
+  onRead: (text: string) => boolean;
+  onClose: () => void;
+}
+
+const { Alert, Errors } = StringConstants;
+
+/** Reads one label. Its host closes it, and draws it only while it is open. */
+export function LabelScanner({ onRead, onClose }: LabelScannerProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const access = useCameraAccess();
+  const isArmed = useRef(true);
+
+  const read = (text: string) => {
+    if (!isArmed.current) return;
+    isArmed.current = false;
+    if (onRead(text)) return;
+    feedback.alert(Alert.Title.Warning, Errors.NoValidSegmentOnQR, [
+      {
+        text: Alert.ButtonTitle.Ok,
+        onPress: () => {
+          isArmed.current = true;
+        },
+      },
+    ]);
+  };
+
+  return (
+    <ModalComponent
+      visibility
+      title={labels.scanLabel}
+      backActionText={Alert.ButtonTitle.Close}
+      backAction={onClose}
+    >
+      {access === 'asking' && <LoadingState />}
+      {access === 'refused' && (
+        <View style={styles.refused}>
+          <EmptyState
+            text={cameraPermissionAlertData.description}
+            actionText={cameraPermissionAlertData.positiveButtonText}
+            onAction={() => void openSystemSettings('app')}
+          />
+          <TextButton text={labels.typeInstead} onPress={onClose} />
+        </View>
+      )}
+      {access === 'granted' && (
+        <View style={styles.camera}>
+          <CodeScanner onRead={read} />
+          <View style={styles.marker}>
+            <Image source={Images.tesmorInstaller.barCodeFrame} resizeMode="contain" style={styles.frame} />
+          </View>
+        </View>
+      )}
+    </ModalComponent>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    refused: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    camera: { flex: 1, backgroundColor: colors.backdrop.primary },
+    marker: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: Spacing.xl,
+      pointerEvents: 'none',
+    },
+    frame: { width: '75%', maxWidth: 360, aspectRatio: 1 },
+  });

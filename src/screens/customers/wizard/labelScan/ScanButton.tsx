@@ -1,0 +1,34 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet } from 'react-native';
+import { Radius, Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
+import { Touchable } from '@/components/common/Touchable';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { labels } from './labels';
+
+/** Opens the label scanner: as large as a gloved thumb in a dark cellar needs it. */
+export function ScanButton({ onPress }: { onPress: () => void }) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <Touchable onPress={onPress} style={styles.button}>
+      <Ionicons name="scan" size={24} color={styles.text.color} />
+      <Text style={styles.text}>{labels.scanLabel}</Text>
+    </Touchable>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    button: {
+      minHeight: 56,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: Spacing.m,
+      marginVertical: Spacing.m,
+      borderWidth: 1,
+      borderColor: colors.text.pressable,
+      borderRadius: Radius.control,
+    },
+    text: { color: colors.text.pressable, fontWeight: '500' },
+  });

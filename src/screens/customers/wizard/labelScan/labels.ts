@@ -1,0 +1,4 @@
+export const labels = {
+  scanLabel: 'Scan Label',
+  typeInstead: 'Type It Instead',
+} as const;
