@@ -69,7 +69,14 @@ const createStyles = ({ colors }: Theme) =>
       paddingLeft: Spacing.m,
       overflow: 'hidden',
     },
-    input: { ...withFace({}), flex: 1, minWidth: 0, paddingHorizontal: Spacing.s, outlineWidth: 0 },
+    input: {
+      ...withFace({}),
+      flex: 1,
+      minWidth: 0,
+      paddingHorizontal: Spacing.s,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
     icon: { color: colors.icon.secondary },
     // Names the field, so it must be readable in the sun.
     placeholder: { color: colors.text.secondary },

@@ -67,6 +67,7 @@ const createStyles = ({ colors }: Theme) =>
       paddingVertical: 8,
       paddingHorizontal: 0,
       // The line below shows the focus.
+      outlineStyle: 'solid',
       outlineWidth: 0,
       ...withFace({ color: colors.text.dark, fontSize: 17 }),
     },
