@@ -32,7 +32,7 @@ export function ModalShell({
       presentationStyle={presentationStyle}
       onRequestClose={onRequestClose}
     >
-      <GestureHandlerRootView style={{ backgroundColor: colors.background.primary }}>
+      <GestureHandlerRootView style={[styles.content, { backgroundColor: colors.background.primary }]}>
         <MeasuredArea>
           {header}
           <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
