@@ -17,7 +17,7 @@ import { close, listen } from './listen';
 import { type CustomerPushes, customerMerges } from './merge';
 import { replaceCustomer, replaceSystem, selected } from './selection';
 
-/** The streams whose pushes are written to the console. */
+/** The streams whose pushes are written to the console while developing: homeowners' data is not for a phone's log. */
 const written = ['onCustomerUpdate', 'onLocationCreate'];
 
 /** The service has written the failure to the console; the next push or gap brings the next try. */
@@ -33,6 +33,7 @@ export class CustomerSubscriptions {
   private readonly service = new CustomerService();
   private readonly customerStreams: GraphqlSubscription[] = [];
   private readonly locationStreams: GraphqlSubscription[] = [];
+  private assignmentReadings = 0;
 
   addSubscriptions(customerId: string | null | undefined, organizationId: string): void {
     if (!customerId) return;
@@ -121,7 +122,10 @@ export class CustomerSubscriptions {
   /** Reads the customer's assigned users again. */
   async updateUserAssignmentListOnCustomer(customerId: string): Promise<void> {
     if (!selected.customer()) return;
+    const reading = ++this.assignmentReadings;
     const answer = await this.service.getUsersAssignedToCustomer(customerId).catch(alreadyLogged);
+    // A slow answer to an earlier change would take back a later one.
+    if (reading !== this.assignmentReadings) return;
     // The user may have opened another customer during the wait.
     const customer = selected.customer();
     if (!answer || !customer || customer.id !== answer.id) return;
@@ -155,7 +159,7 @@ export class CustomerSubscriptions {
     gap?: () => void,
   ): GraphqlSubscription {
     const merge = (record: CustomerPushes[Kind], push: GraphqlPush<unknown>) => {
-      if (written.includes(field)) logSubscriptionResponse(push);
+      if (__DEV__ && written.includes(field)) logSubscriptionResponse(push);
       this.updateCustomerDetails(record, kind);
     };
     return listen(stream, field, merge, { error: report(field), gap });
