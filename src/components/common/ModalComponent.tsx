@@ -5,7 +5,7 @@ import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import { HeaderShell } from './HeaderShell';
-import { TOUCH_SIZE } from './layout';
+import { Spacing, TOUCH_SIZE } from './layout';
 import { ModalShell } from './ModalShell';
 import { SvgIcon } from './SvgIcon';
 import { Text } from './Text';
@@ -86,8 +86,21 @@ const createStyles = ({ colors }: Theme) =>
       borderBottomWidth: hp(2),
       borderBottomColor: colors.stroke.secondary,
     },
-    side: { flex: 0.33, minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
+    side: {
+      flexGrow: 1,
+      flexBasis: 0,
+      minWidth: '22%',
+      minHeight: TOUCH_SIZE,
+      flexDirection: 'row',
+      alignItems: 'center',
+    },
     next: { justifyContent: 'flex-end' },
     action: { flexShrink: 1, color: colors.text.pressable, fontSize: hp(17) },
-    title: { flex: 0.5, fontSize: hp(17), fontWeight: 'bold', textAlign: 'center' },
+    title: {
+      flexShrink: 1,
+      marginHorizontal: Spacing.s,
+      fontSize: hp(17),
+      fontWeight: 'bold',
+      textAlign: 'center',
+    },
   });
