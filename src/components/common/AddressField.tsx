@@ -1,6 +1,8 @@
+import Feather from '@expo/vector-icons/Feather';
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { places, type PlaceSuggestion } from '@/platform/places';
+import { useTheme } from '@/theme';
 import { ListRow } from './ListRow';
 import { TextField, type TextFieldProps } from './TextField';
 import { useSearch } from './useSearch';
@@ -28,6 +30,7 @@ export function AddressField({
   onBlur,
   ...props
 }: AddressFieldProps) {
+  const { theme } = useTheme();
   const search = useSearch((text) => places.suggest(text, countries), logFailure, 0);
   const [isTyping, setTyping] = useState(false);
   // A browser takes the focus from the field before the press on a suggestion is complete.
@@ -54,6 +57,7 @@ export function AddressField({
       />
       {isTyping && (
         <View
+          style={styles.suggestions}
           onPointerDown={() => {
             isPressing.current = true;
           }}
@@ -61,6 +65,7 @@ export function AddressField({
           {search.results.map((suggestion) => (
             <ListRow
               key={suggestion.id}
+              leading={<Feather name="map-pin" size={20} color={theme.colors.icon.secondary} />}
               title={suggestion.title}
               subtitle={suggestion.subtitle}
               onPress={() => {
@@ -74,3 +79,6 @@ export function AddressField({
     </>
   );
 }
+
+// The rows bring the form's own margin along.
+const styles = StyleSheet.create({ suggestions: { marginHorizontal: -15, marginBottom: 8 } });
