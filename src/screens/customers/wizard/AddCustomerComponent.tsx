@@ -3,14 +3,13 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyState, LoadingState } from '@/components/common/ContentState';
 import { customerName, findCustomers } from '@/components/common/CustomerSearch';
 import { failureMessage } from '@/components/common/failureMessage';
-import { Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { SearchField } from '@/components/common/SearchField';
-import { TextButton } from '@/components/common/TextButton';
 import { useSearch } from '@/components/common/useSearch';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { CustomerForm, type CustomerFormValues } from '../detail/CustomerForm';
+import { StepAction } from './StepAction';
 import { StepPage } from './StepPage';
 import type { FormPayload, StepProps } from './types';
 
@@ -90,9 +89,8 @@ export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, o
               </>
             }
           />
-          <TextButton
+          <StepAction
             text={AddCustomer.Title}
-            style={styles.action}
             onPress={() => {
               setFormOpened(true);
               openForm();
@@ -108,5 +106,4 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   hidden: { display: 'none' },
   list: { flexGrow: 0, flexShrink: 1 },
-  action: { paddingHorizontal: 15, marginVertical: Spacing.s },
 });

@@ -3,13 +3,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { CustomerService, LocationService } from '@/api/services';
 import { useAnswer } from '@/api/useAnswer';
 import { EmptyState, ErrorState } from '@/components/common/ContentState';
-import { Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { TextButton } from '@/components/common/TextButton';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { LocationForm } from '../location/LocationForm';
+import { StepAction } from './StepAction';
 import { StepPage } from './StepPage';
 import type { NewLocation, StepProps } from './types';
 
@@ -104,9 +103,8 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
             }
           />
           {!isLoading && (
-            <TextButton
+            <StepAction
               text={AddLocation.Title}
-              style={styles.action}
               onPress={() => {
                 change({ location: undefined });
                 setFormOpened(true);
@@ -125,5 +123,4 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   hidden: { display: 'none' },
   list: { flexGrow: 0, flexShrink: 1 },
-  action: { paddingHorizontal: 15, marginVertical: Spacing.s },
 });

@@ -24,6 +24,7 @@ export function AddSystemComponent({ payload: { name }, change, bindCheck }: Ste
         <TextField
           placeholder={TextInputPlaceholders.SystemName}
           maxLength={LONGEST_NAME}
+          autoFocus
           value={name}
           onChangeText={(text) => {
             change({ name: text });

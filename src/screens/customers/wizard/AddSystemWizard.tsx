@@ -15,6 +15,7 @@ import { AddSystemComponent } from './AddSystemComponent';
 import { AddThermostat } from './AddThermostat';
 import { createSystem, creationFailureText, loadCreatedSystem } from './createSystem';
 import type { FormPayload } from './types';
+import { AddEquipments } from './equipment/AddEquipments';
 import { useWizard } from './useWizard';
 
 interface AddSystemWizardProps {
@@ -32,7 +33,7 @@ const ModalAndNextActionValues = {
   Cancel: 'Cancel',
 } as const;
 
-const steps = [AddCustomerComponent, AddLocationComponent, AddSystemComponent, AddThermostat];
+const steps = [AddCustomerComponent, AddLocationComponent, AddSystemComponent, AddThermostat, AddEquipments];
 const LOCATION_STEP = steps.indexOf(AddLocationComponent);
 
 /** Creates a system step by step and opens it. Its host shows it for as long as it runs. */

@@ -1,10 +1,16 @@
+import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { ListRow } from '@/components/common/ListRow';
+import { StatusComponent } from '@/components/common/StatusComponent';
 import { SwipeableRow } from '@/components/common/SwipeableRow';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
+import { ThermostatActionType } from '@/screens/systems/thermostatTables';
 import { NoneSelected } from './NoneSelected';
+import { StepAction } from './StepAction';
 import { StepPage } from './StepPage';
+import { AddThermostatForm } from './thermostat/AddThermostatForm';
+import type { ThermostatFormResult, ThermostatInformation } from './thermostat/thermostatEntry';
 import type { StepProps } from './types';
 
 const texts = StringConstants.AddThermostat;
@@ -13,6 +19,26 @@ const { Alert, Swipe } = StringConstants;
 /** The step that lists the thermostats of the new system. */
 export function AddThermostat({ payload, change }: StepProps) {
   const { thermostats, equipments } = payload;
+  const [isFormShown, setFormShown] = useState(false);
+
+  /** The equipment that it reports stands before what was there. */
+  const add = (entry: ThermostatFormResult, { status, equipments: reported }: ThermostatInformation) => {
+    const { certificate_id, serial_number, selectedThermostatModel: model } = entry;
+    const found = (reported ?? []).map((unit, index) => ({
+      ...unit,
+      id: `${certificate_id}-${index}`,
+      serial_number: unit.serial_number ?? '',
+      certificate_id,
+    }));
+    change({
+      thermostats: [
+        ...thermostats,
+        { name: model.name, thermostat_model_id: model.id, certificate_id, serial_number, status },
+      ],
+      equipments: [...found, ...equipments],
+    });
+    setFormShown(false);
+  };
 
   /** The equipment that a thermostat has reported goes with it. */
   const remove = (certificateId: string) => {
@@ -31,13 +57,28 @@ export function AddThermostat({ payload, change }: StepProps) {
         style={styles.list}
         renderItem={({ item: { name, certificate_id, status } }) => (
           <SwipeableRow actionText={Swipe.Delete} onAction={() => remove(certificate_id)}>
-            <ListRow title={name} subtitle={certificate_id} status={status.name} />
+            <ListRow
+              title={name}
+              subtitle={certificate_id}
+              trailing={<StatusComponent status={status?.name} showText />}
+            />
           </SwipeableRow>
         )}
         ListEmptyComponent={NoneSelected}
       />
+      <StepAction text={texts.AddThermostat} onPress={() => setFormShown(true)} />
+      {isFormShown && (
+        <AddThermostatForm
+          thermostats={thermostats}
+          actionType={ThermostatActionType.getThermostatInformation}
+          addThermostat={add}
+          goBack={() => setFormShown(false)}
+        />
+      )}
     </StepPage>
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 0, flexShrink: 1 } });
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1 },
+});

@@ -9,7 +9,7 @@ export interface WizardThermostat {
   /** Unique in the list. */
   certificate_id: string;
   serial_number: string;
-  status: EntityStatus;
+  status: EntityStatus | null;
 }
 
 export interface WizardEquipment {

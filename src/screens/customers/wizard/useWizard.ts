@@ -37,7 +37,8 @@ export function useWizard({ stepCount, start, customer, onFinish, onCancel }: Wi
     if (running.current) return;
     const mine = (running.current = {});
     setAwaited('check');
-    const answer = await (checks.current[current]?.() ?? {});
+    const check = checks.current[current];
+    const answer = check ? await check() : {};
     // "Back" has called the check off meanwhile.
     if (running.current !== mine) return;
     if (answer) {

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { Status } from '@/components/common/StatusComponent';
 import { SwipeableRow } from '@/components/common/SwipeableRow';
-import { TextButton } from '@/components/common/TextButton';
 import { StringConstants } from '@/constants/strings';
 import { randomUUID } from '@/platform/randomId';
 import { showAlert } from '@/utils/common';
 import { NoneSelected } from '../NoneSelected';
+import { StepAction } from '../StepAction';
 import { StepPage } from '../StepPage';
 import type { StepProps, WizardEquipment } from '../types';
 import { AddEquipmentForm } from './AddEquipmentForm';
@@ -59,7 +58,7 @@ export function AddEquipments({ payload: { equipments }, change }: StepProps) {
         )}
         ListEmptyComponent={NoneSelected}
       />
-      <TextButton text={texts.AddEquipment} style={styles.action} onPress={() => setFormShown(true)} />
+      <StepAction text={texts.AddEquipment} onPress={() => setFormShown(true)} />
       {isFormShown && (
         <AddEquipmentForm selectedEquipment={null} addEquipment={add} goBack={() => setFormShown(false)} />
       )}
@@ -69,5 +68,4 @@ export function AddEquipments({ payload: { equipments }, change }: StepProps) {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
-  action: { paddingHorizontal: 15, marginVertical: Spacing.s },
 });
