@@ -95,7 +95,21 @@ describe('an id that the cloud knows already', () => {
     expect(row(record.id)).toMatchObject(settled);
   });
 
+  test('is that of a waiting profile whose first answer was lost: no copy is made', async () => {
+    keep(profile('taken', { ...added, name: 'mine' }));
+    expect(await online.syncRealmProfilesToCloud()).toBe('SuccessSync');
+    expect([...cloud.profiles.values()]).toMatchObject([{ id: 'taken', name: 'mine' }]);
+    expect(row('taken')).toMatchObject(settled);
+  });
+
+  const belongsToOthers = () => {
+    cloud.answers.updateSystemProfile = () => {
+      throw new Error('System profile does not exist');
+    };
+  };
+
   test('is replaced for a waiting profile, which keeps its equipment and leaves no copy', async () => {
+    belongsToOthers();
     keep(profile('taken', added));
     expect(await online.syncRealmProfilesToCloud()).toBe('SuccessSync');
     expect(stored()).toMatchObject([settled]);
@@ -106,12 +120,13 @@ describe('an id that the cloud knows already', () => {
   });
 
   test('is given up after three new ones', async () => {
+    belongsToOthers();
     cloud.answers.createSystemProfile = () => {
       throw new Error('SystemProfiles.PRIMARY must be unique');
     };
     keep(profile('taken', added));
     expect(await online.syncRealmProfilesToCloud()).toBe('FailedSync');
-    expect(cloud.sent).toHaveLength(4);
+    expect(cloud.sent.filter((field) => field === 'createSystemProfile')).toHaveLength(4);
     expect(row('taken')).toMatchObject(added);
   });
 });
@@ -151,6 +166,10 @@ test('the changes of another organisation are neither shown nor sent nor lost', 
   expect(await listed(online)).toEqual([]);
   expect(cloud.sent).toEqual(['getSystemProfiles']);
   expect(stored()).toHaveLength(2);
+
+  signInTo('northwind', 'lost user');
+  expect(await listed(new SystemProfilesSyncManager(true, 'their token'))).toHaveLength(1);
+  expect(stored()).toMatchObject([{ id: 'theirs', ...added }, { name: 'of a user without organisation' }]);
 });
 
 test('a list of waiting changes that cannot be read is a failed push', async () => {

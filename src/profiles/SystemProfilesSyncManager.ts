@@ -3,7 +3,7 @@ import { GraphqlFailure, graphqlClient, type GraphqlAnswer, type GraphqlDocument
 import { randomUUID } from '@/platform/randomId';
 import { SyncActions } from './offline/changes';
 import { OfflineDB } from './offline/database';
-import { signedInOwner } from './offline/ownership';
+import { signedInOwners } from './offline/ownership';
 import { getSystemProfilesBasedOnProtocols, getUnsyncedProfiles } from './offline/profileStore';
 import { syncDB } from './offline/refresh';
 import { SystemProfileTable, type SystemProfile } from './offline/tables';
@@ -45,7 +45,7 @@ export class SystemProfilesSyncManager {
     private readonly internetConnected = false,
     private readonly idToken = '',
     /** Whose changes are sent; given where the user is not in the store yet. */
-    private readonly owner = signedInOwner(),
+    private readonly owners = signedInOwners(),
   ) {}
 
   handleAPIResponse(
@@ -67,10 +67,11 @@ export class SystemProfilesSyncManager {
 
   /** Sends the changes made offline: new profiles, then edits, then deletions. */
   syncRealmProfilesToCloud(): Promise<SyncStatus> {
-    const running = pushes.get(this.owner);
+    const [owner] = this.owners;
+    const running = pushes.get(owner);
     if (running) return running;
-    const push = this.push().finally(() => pushes.delete(this.owner));
-    pushes.set(this.owner, push);
+    const push = this.push().finally(() => pushes.delete(owner));
+    pushes.set(owner, push);
     return push;
   }
 
@@ -91,6 +92,11 @@ export class SystemProfilesSyncManager {
     if (this.internetConnected) {
       const storedId = profile.id;
       let answer = await this.sendNewProfile(profile, isSync);
+      // The id of a waiting profile is usually known from an earlier push whose answer was lost.
+      if (isSync && answer.error?.includes(DuplicateSystemProfile)) {
+        const known = await this.sendEditedProfile(profile, isSync);
+        if (!known.error?.includes(ProfileUnavailable)) answer = known;
+      }
       for (let left = MOST_NEW_IDS; left > 0 && answer.error?.includes(DuplicateSystemProfile); left -= 1) {
         profile.id = randomUUID();
         answer = await this.sendNewProfile(profile, isSync);
@@ -104,15 +110,13 @@ export class SystemProfilesSyncManager {
     if (isSync) return FailedSync;
     return addDataToRealm(SystemProfileTable, {
       ...getSystemProfileParams(profile, SyncActions.Add, false, true),
-      organization_id: this.owner,
+      organization_id: this.owners[0],
     });
   }
 
   async editSystemProfile(profile: ProfileToSave, isSync = false): Promise<SyncStatus> {
     if (this.internetConnected) {
-      const { data, status, error } = await this.systemProfileMutation(SystemProfileAction.EditProfile, {
-        system_profile: getSystemProfileParams(profile, SyncActions.Edit, isSync),
-      });
+      const { data, status, error } = await this.sendEditedProfile(profile, isSync);
       if (status === SuccessSync) {
         return isSync
           ? this.confirmPushed(profile.id, profile, data)
@@ -154,7 +158,7 @@ export class SystemProfilesSyncManager {
   }
 
   private async push(): Promise<SyncStatus> {
-    const { added, edited, deleted } = getUnsyncedProfiles(this.owner);
+    const { added, edited, deleted } = getUnsyncedProfiles(this.owners);
     if (!added || !edited || !deleted) return FailedSync;
     let succeeded = await allSucceed(added, (profile) => this.createSystemProfile(profile, true));
     if (edited.length > 0) {
@@ -170,13 +174,19 @@ export class SystemProfilesSyncManager {
   }
 
   private hasWaitingChanges(): boolean {
-    const { added, edited, deleted } = getUnsyncedProfiles(this.owner);
+    const { added, edited, deleted } = getUnsyncedProfiles(this.owners);
     return !added || !edited || !deleted || added.length + edited.length + deleted.length > 0;
   }
 
   private sendNewProfile(profile: ProfileToSave, isSync: boolean): Promise<SyncResult<unknown>> {
     return this.systemProfileMutation(SystemProfileAction.NewProfile, {
       system_profile: getSystemProfileParams(profile, SyncActions.Add, isSync),
+    });
+  }
+
+  private sendEditedProfile(profile: ProfileToSave, isSync: boolean): Promise<SyncResult<unknown>> {
+    return this.systemProfileMutation(SystemProfileAction.EditProfile, {
+      system_profile: getSystemProfileParams(profile, SyncActions.Edit, isSync),
     });
   }
 

@@ -1,7 +1,7 @@
 import { GET_EQUIPMENT_MODELS_WITHOUT_ORG, GET_SYSTEM_PROFILES_WITHOUT_ORG } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { prepareOfflineDB } from '@/profiles/offline/database';
-import { ownerOf } from '@/profiles/offline/ownership';
+import { ownersOf } from '@/profiles/offline/ownership';
 import {
   queryResultFieldName,
   QueryType,
@@ -55,7 +55,7 @@ export class LoginSyncManager {
   async handleSync(): Promise<SyncStatus> {
     try {
       await prepareOfflineDB();
-      const profiles = new SystemProfilesSyncManager(true, this.idToken, ownerOf(this.userPreference));
+      const profiles = new SystemProfilesSyncManager(true, this.idToken, ownersOf(this.userPreference));
       const sent = await profiles.syncRealmProfilesToCloud();
       // Changes that the cloud refuses stay with the old profiles and keep nobody out of the app.
       const tables = (Object.keys(QueryType) as RefreshedTable[]).filter(

@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import type { SqlJsStatic } from 'sql.js';
 import { storedFiles } from './storedFiles';
-import { openMemoryDatabase } from './sqlJs';
+import { openMemoryDatabase, roomyFile } from './sqlJs';
 import type { Databases } from './types';
 
 export type * from './types';
@@ -23,7 +23,7 @@ async function loadEngine(): Promise<SqlJsStatic> {
 async function load(name: string): Promise<void> {
   const [loadedEngine, file] = await Promise.all([loadEngine(), storedFiles.read(name)]);
   engine = loadedEngine;
-  files.set(name, file);
+  files.set(name, file ?? roomyFile(engine));
 }
 
 /** Saves when changes have come to rest, and at once when the page is about to go. */

@@ -31,7 +31,7 @@ export const storedFiles = {
     const file = await request<Blob | undefined>('readonly', (files) => files.get(name));
     return file && new Uint8Array(await file.arrayBuffer());
   },
-  async write(name: string, bytes: Uint8Array<ArrayBuffer>): Promise<void> {
-    await request('readwrite', (files) => files.put(new Blob([bytes]), name));
+  async write(name: string, bytes: Uint8Array): Promise<void> {
+    await request('readwrite', (files) => files.put(new Blob([bytes as BlobPart]), name));
   },
 };

@@ -3,15 +3,20 @@ import type { UserPreference } from '@/store/user';
 import type { SystemProfile } from './tables';
 
 /**
- * Whom a change made on this phone belongs to, kept in its `organization_id`: the organisation or,
- * for a user without one, the user. The database outlives a sign-out, so the next user may be another.
+ * Whom the changes made on this phone belong to: the user's organisation, if any, then the user alone.
+ * The database outlives a sign-out, so the next user may be another.
  */
-export const ownerOf = (preference: UserPreference | null | undefined): string =>
-  preference?.organization_id || `user:${preference?.user_id ?? ''}`;
+export type Owners = readonly [string, ...string[]];
 
-export const signedInOwner = (): string => ownerOf(AppStore.getState().user.userPreference);
+export function ownersOf(preference: UserPreference | null | undefined): Owners {
+  const user = `user:${preference?.user_id ?? ''}`;
+  return preference?.organization_id ? [preference.organization_id, user] : [user];
+}
 
+export const signedInOwners = (): Owners => ownersOf(AppStore.getState().user.userPreference);
+
+/** A profile's `organization_id` names its owner. */
 export const belongsTo = (
-  owner: string,
+  owners: Owners,
   { type, organization_id }: Pick<SystemProfile, 'type' | 'organization_id'>,
-): boolean => type === 'default' || !organization_id || organization_id === owner;
+): boolean => type === 'default' || !organization_id || owners.includes(organization_id);

@@ -2,7 +2,7 @@ import { getBrandName } from '@/constants/brand';
 import type { Condition } from './objects/conditions';
 import type { Selection } from './objects/ObjectDatabase';
 import { OfflineDB } from './database';
-import { belongsTo, signedInOwner } from './ownership';
+import { belongsTo, signedInOwners } from './ownership';
 import {
   EquipmentModelsTable,
   OfflineSystemProfileTable,
@@ -28,15 +28,15 @@ export interface UnsyncedProfiles {
 }
 
 /** Profiles that another organisation left on this phone are never shown or sent. */
-const readProfiles = (selection: Selection<SystemProfile> = {}, owner = signedInOwner()): SystemProfile[] =>
-  OfflineDB.read(SystemProfileTable, selection).filter((profile) => belongsTo(owner, profile));
+const readProfiles = (selection: Selection<SystemProfile> = {}, owners = signedInOwners()): SystemProfile[] =>
+  OfflineDB.read(SystemProfileTable, selection).filter((profile) => belongsTo(owners, profile));
 
 const notDefault: Condition<SystemProfile> = ['type', '!=', 'default'];
 const newestFirst = { sortBy: 'updated_at', descending: true } as const;
 
-export function getUnsyncedProfiles(owner = signedInOwner()): UnsyncedProfiles {
+export function getUnsyncedProfiles(owners = signedInOwners()): UnsyncedProfiles {
   const waiting = (action: SyncActions) =>
-    readProfiles({ where: [notDefault, ['sync_status', '=', false], ['action', '=', action]] }, owner);
+    readProfiles({ where: [notDefault, ['sync_status', '=', false], ['action', '=', action]] }, owners);
   try {
     return {
       added: waiting(SyncActions.Add),

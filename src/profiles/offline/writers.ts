@@ -1,5 +1,5 @@
 import { OfflineDB } from './database';
-import { signedInOwner } from './ownership';
+import { signedInOwners } from './ownership';
 import {
   OfflineSystemProfileTable,
   SystemProfileTable,
@@ -81,7 +81,7 @@ export const updateRealmData = (table: ProfileTable, change: ProfileChange): Syn
       sync_status: change.sync_status,
       action: change.action || undefined,
       updated_at: change.updated_at || undefined,
-      organization_id: isWaiting && !stored.organization_id ? signedInOwner() : undefined,
+      organization_id: isWaiting && !stored.organization_id ? signedInOwners()[0] : undefined,
     });
   });
 

@@ -1,0 +1,33 @@
+import initSqlJs, { type SqlJsStatic } from 'sql.js';
+import { openMemoryDatabase, roomyFile } from './sqlJs';
+import type { Database } from './types';
+
+let engine: SqlJsStatic;
+
+beforeAll(async () => {
+  engine = await initSqlJs();
+});
+
+const open = (bytes: Uint8Array, accepts: (database: Database) => boolean = () => true) =>
+  openMemoryDatabase(engine, bytes, accepts, () => undefined);
+const tables = (database: Database) => database.query('SELECT name FROM sqlite_master');
+
+test('a database goes on after it was saved, and opens again from its bytes', () => {
+  const database = open(roomyFile(engine));
+  database.run('CREATE TABLE notes (body TEXT)');
+  const add = () => database.run('INSERT INTO notes VALUES (?)', ['Zoë ✓']);
+  add();
+  const saved = database.bytes();
+  add();
+  expect(database.query('SELECT body FROM notes')).toHaveLength(2);
+  expect(open(saved).query('SELECT body FROM notes')).toEqual([{ body: 'Zoë ✓' }]);
+});
+
+test('a damaged file makes way for an empty one, any other trouble does not', () => {
+  const damaged = new Uint8Array(4096).fill(7);
+  expect(tables(open(damaged, (database) => tables(database).length === 0))).toEqual([]);
+  const locked = () => {
+    throw new Error('database is locked');
+  };
+  expect(() => open(roomyFile(engine), locked)).toThrow('database is locked');
+});
