@@ -4,7 +4,7 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.road.ts',
   globalSetup: './e2e/exportApp.ts',
-  outputDir: 'test-results',
+  outputDir: process.env.SERVALINE_EXPORT ? `${process.env.SERVALINE_EXPORT}-results` : 'test-results',
   workers: process.env.CI ? 4 : 3,
   fullyParallel: true,
   timeout: 120_000,
@@ -15,7 +15,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-US',
     timezoneId: 'America/Chicago',
-    trace: 'retain-on-failure',
+    screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
   },
 });

@@ -19,15 +19,17 @@ test('a user signs in, sees the tabs and signs out', async ({ page, road }) => {
   await expect(page.getByText(welcome)).toBeVisible();
 });
 
-test('an expired token is refreshed at the next start', async ({ page, road, world }) => {
-  world.identity.setTokenLifetime(8);
+test('an expired token is refreshed at the next start', async ({ page, road }) => {
   await road.open();
   await road.signIn();
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
 
-  await page.waitForTimeout(8_000);
-  world.identity.setTokenLifetime(3600);
+  await page.clock.setSystemTime(Date.now() + 11 * 3_600_000);
+  const refresh = page.waitForRequest(
+    (request) => request.postData()?.includes('grant_type=refresh_token') ?? false,
+  );
   await page.reload();
+  await refresh;
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
 });
 
