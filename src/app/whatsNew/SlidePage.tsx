@@ -44,7 +44,7 @@ export function SlidePage({ slide, width }: { slide: Slide; width: number }) {
       />
       <Text style={styles.paragraph}>
         <FeatureText features={allFeatures} featureStyle={styles.feature}>
-          {description}
+          {description.trimEnd()}
         </FeatureText>
         {link && linkText && (
           <>

@@ -67,8 +67,9 @@ export const icons = {
   statusCheck: sign(ring, tick, 'good', 'paper'),
   noRemoteAccess: icon(outlined(ring, 'warn', 'warn'), at(5.1, 4.6, padlockIn('ink', 'warn'), 0.57)),
   offlineCheck: sign(ring, 'M8.5 8.5l7 7M15.5 8.5l-7 7', 'tint', 'paper'),
-  attention: icon(line('M12 3.2 22 20.5H2z'), line('M12 10v4.5M12 17.4v.1')),
-  information: icon(line(ring), line('M12 11.5v5M12 7.6v.1')),
+  // Banners give them the colour that they lie on: the outlines keep them visible.
+  attention: icon(outlined('M12 3.2 22 20.5H2z', 'tint', 'ink'), line('M12 10v4.5M12 17.4v.1', 'ink')),
+  information: icon(outlined(ring, 'tint', 'ink'), line('M12 11.5v5M12 7.6v.1', 'ink')),
 
   plus: icon(line('M12 4v16M4 12h16')),
   search: icon(line(disc(10.5, 10.5, 7)), line('M15.6 15.6 21 21')),
