@@ -189,6 +189,23 @@ test('the team that was asked for does not reach a customer opened meanwhile', a
   expect(shownCustomer()?.assigned_users).toEqual(team);
 });
 
+test('a slow answer about the team does not take back a newer one', async () => {
+  const member = (id: string) => ({ id, email: id, first_name: null, last_name: null, phone_number: null });
+  let answerLate = () => {};
+  const late = new Promise<{ id: string; assigned_users: [] }>((resolve) => {
+    answerLate = () => resolve({ id: 'c', assigned_users: [] });
+  });
+  jest
+    .spyOn(CustomerService.prototype, 'getUsersAssignedToCustomer')
+    .mockReturnValueOnce(late)
+    .mockResolvedValueOnce({ id: 'c', assigned_users: [member('u')] });
+  const first = customers.updateUserAssignmentListOnCustomer('c');
+  await customers.updateUserAssignmentListOnCustomer('c');
+  answerLate();
+  await first;
+  expect(shownCustomer()?.assigned_users).toEqual([member('u')]);
+});
+
 test('a push into a customer of 200 locations and 1,000 systems fits in a frame and keeps the other records', () => {
   const locations = Array.from({ length: 200 }, (_, index) =>
     location(
