@@ -1,8 +1,9 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { replaceCustomer, selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
+import { useAnswer } from '@/api/useAnswer';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { HeaderShell } from '@/components/common/HeaderShell';
 import { IconButton } from '@/components/common/IconButton';
@@ -29,11 +30,14 @@ interface AssignUsersFormProps {
 const { ActionSheetOptionsTitle, AssignUsers, Errors, Swipe, Toast } = StringConstants;
 const service = new CustomerService();
 
+const readTechnicians = async (): Promise<AssignedUserRecord[]> =>
+  (await service.getUsersToAssignCustomer()).data?.getUsersToAssignCustomer ?? [];
+
 /** A tap assigns one of the organisation's technicians; the cross takes an assigned one away. */
 export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUsersFormProps) {
   const styles = useThemeAwareObject(createStyles);
   const [query, setQuery] = useState('');
-  const { technicians, error, load } = useTechnicians();
+  const { answer: technicians, failure, isLoading, retry } = useAnswer('technicians', readTechnicians);
   const { isBusy, attempt } = useAttempt();
   const isAssigned = ({ id }: AssignedUserRecord) => assignedUsers.some((user) => user.id === id);
 
@@ -67,10 +71,14 @@ export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUs
   return (
     <ModalShell visible onRequestClose={onClose} header={header}>
       <View style={[styles.page, styles.available]}>
-        {error !== '' && (
-          <ErrorState text={error} actionText={ActionSheetOptionsTitle.Refresh} onAction={load} />
+        {isLoading && <LoadingState />}
+        {failure !== undefined && (
+          <ErrorState
+            text={failureMessage(failure)}
+            actionText={ActionSheetOptionsTitle.Refresh}
+            onAction={retry}
+          />
         )}
-        {!technicians && error === '' && <LoadingState />}
         {technicians && (
           <FlatList
             data={findTechnicians(technicians, query)}
@@ -112,25 +120,6 @@ export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUs
       <LoadingComponent spinner={isBusy} />
     </ModalShell>
   );
-}
-
-/** Those who can be assigned; none until they are read. */
-function useTechnicians() {
-  const [technicians, setTechnicians] = useState<AssignedUserRecord[]>();
-  const [error, setError] = useState('');
-  const load = useCallback(async () => {
-    setError('');
-    try {
-      const { data } = await service.getUsersToAssignCustomer();
-      setTechnicians(data?.getUsersToAssignCustomer ?? []);
-    } catch (failure) {
-      setError(failureMessage(failure));
-    }
-  }, []);
-  useEffect(() => {
-    void load();
-  }, [load]);
-  return { technicians, error, load };
 }
 
 const createStyles = ({ colors }: Theme) =>

@@ -18,9 +18,7 @@ export const ContactRows = memo(function ContactRows(customer: ContactRowsProps)
       {contactsOf(customer).map(({ text, value, picture, onPress }) => (
         <Touchable key={text} accessibilityLabel={text} onPress={onPress} style={styles.row}>
           <Image source={picture} resizeMode="contain" style={styles.picture} />
-          <Text numberOfLines={1} style={styles.value}>
-            {value}
-          </Text>
+          <Text style={styles.value}>{value}</Text>
         </Touchable>
       ))}
     </Card>
@@ -36,6 +34,7 @@ const createStyles = ({ colors }: Theme) =>
       alignItems: 'center',
       gap: Spacing.l,
       paddingHorizontal: 15,
+      paddingVertical: Spacing.s,
       borderBottomWidth: 1,
       borderBottomColor: colors.stroke.divider,
     },

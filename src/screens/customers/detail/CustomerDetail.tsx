@@ -7,6 +7,7 @@ import { customerName } from '@/components/common/CustomerSearch';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SectionHeader } from '@/components/common/SectionHeader';
+import { TextButton } from '@/components/common/TextButton';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
@@ -16,11 +17,13 @@ import type { LocationRecord, SystemRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { UserType } from '@/utils/common';
 import type { CustomerScreenProps } from '../routes';
+import { AddSystemWizard } from '../wizard/AddSystemWizard';
 import { AssignUsers } from './AssignUsers';
 import { CardWithButton } from './CardWithButton';
 import { ContactRows } from './ContactRows';
 import { EditCustomer } from './EditCustomer';
 import { LocationCard } from './LocationCard';
+import { StaleNotice } from './StaleNotice';
 import { confirmDeletion } from './confirmDeletion';
 import { contactsOf } from './contacts';
 import { texts } from './texts';
@@ -46,6 +49,7 @@ function OpenCustomer({ navigation, route }: Props) {
   const { isBusy, reload, refresh, deleteCustomer, deleteLocation } = useCustomerActions(id, source);
   const openSystem = useOpenSystem(navigation);
   const [isEditing, setEditing] = useState(false);
+  const [isAddingSystem, setAdding] = useState(false);
 
   useEffect(() => {
     if (isDeleted) navigation.popTo(Routes.CustomerListing);
@@ -68,6 +72,7 @@ function OpenCustomer({ navigation, route }: Props) {
     ]);
 
   const locations = customer?.locations ?? [];
+  const addSystem = <TextButton text={ActionSheetOptionsTitle.AddSystem} onPress={() => setAdding(true)} />;
   return (
     <View style={styles.screen}>
       <NewNavBar
@@ -78,7 +83,7 @@ function OpenCustomer({ navigation, route }: Props) {
         triggerActionSheet={openOptions}
       />
       <View style={styles.content}>
-        {error !== '' && (
+        {!customer && error !== '' && (
           <ErrorState text={error} actionText={ActionSheetOptionsTitle.Refresh} onAction={reload} />
         )}
         {!customer && error === '' && <LoadingState />}
@@ -90,8 +95,9 @@ function OpenCustomer({ navigation, route }: Props) {
             refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
             ListHeaderComponent={
               <>
+                {error !== '' && <StaleNotice reason={error} onRefresh={reload} />}
                 <ContactRows phone_number={customer.phone_number} email={customer.email} />
-                {locations.length > 0 && <SectionHeader title={texts.systems} />}
+                {locations.length > 0 && <SectionHeader title={texts.systems}>{addSystem}</SectionHeader>}
               </>
             }
             renderItem={({ item }) => (
@@ -103,12 +109,15 @@ function OpenCustomer({ navigation, route }: Props) {
               />
             )}
             ListEmptyComponent={
-              <CardWithButton
-                title={NoSystem.title}
-                description={NoSystem.content}
-                touchableText={NoSystem.touchableText}
-                onPress={refresh}
-              />
+              <View style={styles.noSystem}>
+                <CardWithButton
+                  title={NoSystem.title}
+                  description={NoSystem.content}
+                  touchableText={NoSystem.touchableText}
+                  onPress={refresh}
+                />
+                {addSystem}
+              </View>
             }
             ListFooterComponent={
               <AssignUsers
@@ -122,6 +131,7 @@ function OpenCustomer({ navigation, route }: Props) {
         <LoadingComponent spinner={isBusy} />
       </View>
       {isEditing && customer && <EditCustomer customer={customer} onClose={() => setEditing(false)} />}
+      {isAddingSystem && <AddSystemWizard customerId={id} onClose={() => setAdding(false)} />}
     </View>
   );
 }
@@ -152,4 +162,5 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.wrapper },
     content: { flex: 1 },
+    noSystem: { alignItems: 'center' },
   });
