@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EmptyState, LoadingState } from '@/components/common/ContentState';
 import { customerName, findCustomers } from '@/components/common/CustomerSearch';
 import { failureMessage } from '@/components/common/failureMessage';
@@ -10,7 +10,8 @@ import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { CustomerForm, type CustomerFormValues } from '../detail/CustomerForm';
 import { StepAction } from './StepAction';
-import { StepPage } from './StepPage';
+import { StepList } from './StepList';
+import { column, StepPage } from './StepPage';
 import type { FormPayload, StepProps } from './types';
 
 const { AddCustomer, Errors, Toast } = StringConstants;
@@ -61,19 +62,19 @@ export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, o
       )}
       {!isFormOpen && (
         <View style={styles.content}>
-          <SearchField
-            value={search.query}
-            onChangeText={search.setQuery}
-            onClear={() => {
-              search.reset();
-              change(withCustomer(undefined));
-            }}
-          />
-          <FlatList
+          <View style={column}>
+            <SearchField
+              value={search.query}
+              onChangeText={search.setQuery}
+              onClear={() => {
+                search.reset();
+                change(withCustomer(undefined));
+              }}
+            />
+          </View>
+          <StepList
             data={search.results}
             keyExtractor={({ id }) => id}
-            keyboardShouldPersistTaps="handled"
-            style={styles.list}
             renderItem={({ item }) => (
               <ListRow
                 title={customerName(item)}
@@ -105,5 +106,4 @@ export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, o
 const styles = StyleSheet.create({
   content: { flex: 1 },
   hidden: { display: 'none' },
-  list: { flexGrow: 0, flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomerService, LocationService } from '@/api/services';
 import { useAnswer } from '@/api/useAnswer';
 import { EmptyState, ErrorState } from '@/components/common/ContentState';
@@ -9,6 +9,7 @@ import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { LocationForm } from '../location/LocationForm';
 import { StepAction } from './StepAction';
+import { StepList } from './StepList';
 import { StepPage } from './StepPage';
 import type { NewLocation, StepProps } from './types';
 
@@ -76,10 +77,9 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
       )}
       {!isFormOpen && (
         <View style={styles.content}>
-          <FlatList
+          <StepList
             data={locations}
             keyExtractor={(location) => ('id' in location ? location.id : 'new')}
-            style={styles.list}
             renderItem={({ item }) => (
               <ListRow
                 title={item.address_1.trim()}
@@ -122,5 +122,4 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
 const styles = StyleSheet.create({
   content: { flex: 1 },
   hidden: { display: 'none' },
-  list: { flexGrow: 0, flexShrink: 1 },
 });

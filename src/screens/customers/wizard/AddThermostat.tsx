@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
 import { ListRow } from '@/components/common/ListRow';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { SwipeableRow } from '@/components/common/SwipeableRow';
@@ -8,6 +7,7 @@ import { feedback } from '@/platform/feedback';
 import { ThermostatActionType } from '@/screens/systems/thermostatTables';
 import { NoneSelected } from './NoneSelected';
 import { StepAction } from './StepAction';
+import { StepList } from './StepList';
 import { StepPage } from './StepPage';
 import { AddThermostatForm } from './thermostat/AddThermostatForm';
 import type { ThermostatFormResult, ThermostatInformation } from './thermostat/thermostatEntry';
@@ -51,10 +51,9 @@ export function AddThermostat({ payload, change }: StepProps) {
 
   return (
     <StepPage heading={texts.Step3}>
-      <FlatList
+      <StepList
         data={thermostats}
         keyExtractor={({ certificate_id }) => certificate_id}
-        style={styles.list}
         renderItem={({ item: { name, certificate_id, status } }) => (
           <SwipeableRow actionText={Swipe.Delete} onAction={() => remove(certificate_id)}>
             <ListRow
@@ -78,7 +77,3 @@ export function AddThermostat({ payload, change }: StepProps) {
     </StepPage>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1 },
-});

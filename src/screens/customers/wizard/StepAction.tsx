@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Spacing } from '@/components/common/layout';
 import { TextButton } from '@/components/common/TextButton';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { column } from './StepPage';
 
 interface StepActionProps {
   text: string;
@@ -18,6 +19,6 @@ export function StepAction({ text, onPress }: StepActionProps) {
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    action: { minHeight: 56, paddingHorizontal: 15, marginBottom: Spacing.s },
+    action: { ...column, minHeight: 56, paddingHorizontal: 15, marginBottom: Spacing.s },
     icon: { color: colors.text.pressable },
   });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spacing } from '@/components/common/layout';
+import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
@@ -11,14 +11,19 @@ interface StepPageProps {
   children: ReactNode;
 }
 
+/** On a tablet the parts of a step keep to one column. */
+export const column = { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' } as const;
+
 /** What all steps of the wizard share: their heading, and the content below it. */
 export function StepPage({ heading, label, children }: StepPageProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.page}>
-      <Text accessibilityRole="header" style={styles.heading}>
-        {heading}
-      </Text>
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.headingText}>
+          {heading}
+        </Text>
+      </View>
       {label !== undefined && <Text style={styles.label}>{label}</Text>}
       {children}
     </View>
@@ -28,13 +33,20 @@ export function StepPage({ heading, label, children }: StepPageProps) {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { flex: 1 },
-    heading: {
+    heading: { borderBottomWidth: 1, borderBottomColor: colors.stroke.divider },
+    headingText: {
+      ...column,
       paddingHorizontal: 15,
       paddingVertical: Spacing.m,
-      borderBottomWidth: 1,
-      borderBottomColor: colors.stroke.divider,
       fontSize: 22,
       fontWeight: 'bold',
     },
-    label: { paddingHorizontal: 15, paddingTop: Spacing.m, color: colors.text.secondary, fontSize: 15 },
+    label: {
+      ...column,
+      paddingHorizontal: 15,
+      paddingTop: Spacing.m,
+      paddingBottom: Spacing.xs,
+      color: colors.text.secondary,
+      fontSize: 15,
+    },
   });

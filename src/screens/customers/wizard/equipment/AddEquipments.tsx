@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
 import { ListRow } from '@/components/common/ListRow';
-import { Status } from '@/components/common/StatusComponent';
+import { Status, StatusComponent } from '@/components/common/StatusComponent';
 import { SwipeableRow } from '@/components/common/SwipeableRow';
 import { StringConstants } from '@/constants/strings';
 import { randomUUID } from '@/platform/randomId';
 import { showAlert } from '@/utils/common';
 import { NoneSelected } from '../NoneSelected';
 import { StepAction } from '../StepAction';
+import { StepList } from '../StepList';
 import { StepPage } from '../StepPage';
 import type { StepProps, WizardEquipment } from '../types';
 import { AddEquipmentForm } from './AddEquipmentForm';
@@ -39,10 +39,9 @@ export function AddEquipments({ payload: { equipments }, change }: StepProps) {
 
   return (
     <StepPage heading={texts.Step4}>
-      <FlatList
+      <StepList
         data={equipments}
         keyExtractor={({ id }) => id}
-        style={styles.list}
         renderItem={({ item }) => (
           <SwipeableRow
             actionText={StringConstants.Swipe.Delete}
@@ -52,7 +51,7 @@ export function AddEquipments({ payload: { equipments }, change }: StepProps) {
             <ListRow
               title={`${item.model_number}-${item.name}`}
               subtitle={item.serial_number}
-              status={item.status.name}
+              trailing={<StatusComponent status={item.status.name} showText />}
             />
           </SwipeableRow>
         )}
@@ -65,7 +64,3 @@ export function AddEquipments({ payload: { equipments }, change }: StepProps) {
     </StepPage>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1 },
-});
