@@ -22,7 +22,7 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('@/platform/database');
 
 jest.mock('@/platform/randomId', () => ({
-  randomUUID: jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID,
+  randomUUID: jest.requireActual<{ randomUUID: () => string }>('node:crypto').randomUUID,
 }));
 
 jest.mock('@react-native-async-storage/async-storage', () =>

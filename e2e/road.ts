@@ -17,7 +17,6 @@ interface Road {
 }
 
 export const test = base.extend<{ road: Road; world: World }>({
-  // eslint-disable-next-line no-empty-pattern
   world: async ({}, use) => {
     process.loadEnvFile(path.join(__dirname, '../.env.example'));
     const world = await startWorld();
