@@ -1,14 +1,17 @@
+import Feather from '@expo/vector-icons/Feather';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useSyncExternalStore, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedList } from '@/api/PagedList';
 import { StringConstants } from '@/constants/strings';
+import { useTheme } from '@/theme';
 import { EmptyState, ErrorState, LoadingState } from './ContentState';
 import { failureMessage } from './failureMessage';
 import { Spacing } from './layout';
 import { LoadingComponent } from './LoadingComponent';
 import { RefreshButton } from './RefreshButton';
 import { TextButton } from './TextButton';
+import { useKeptPlace } from './useKeptPlace';
 
 interface PagedListViewProps<Item extends { id: string }, Query extends object> {
   list: PagedList<Item, Query>;
@@ -34,14 +37,19 @@ export function PagedListView<Item extends { id: string }, Query extends object>
   offline = false,
 }: PagedListViewProps<Item, Query>) {
   const { waiting, failure, hasMore, changed } = useSyncExternalStore(list.subscribe, list.getState);
+  const { colors } = useTheme().theme;
   const view = useRef<FlashListRef<Item>>(null);
+  const { isCovered, onLayout, onScroll } = useKeptPlace(view);
 
   useEffect(() => {
     if (waiting === 'covered') view.current?.scrollToOffset({ offset: 0, animated: true });
   }, [waiting]);
 
   const absence = () => {
-    if (offline) return <ErrorState text={StringConstants.Errors.InternetError} />;
+    if (offline) {
+      const picture = <Feather name="wifi-off" size={40} color={colors.icon.inactive} />;
+      return <EmptyState text={StringConstants.Errors.InternetError} picture={picture} />;
+    }
     if (waiting) return <LoadingState />;
     if (!failure) return <EmptyState text={emptyText} />;
     return (
@@ -59,20 +67,24 @@ export function PagedListView<Item extends { id: string }, Query extends object>
   };
 
   return (
-    <View style={styles.area}>
+    <View style={styles.area} onLayout={onLayout}>
       <FlashList
         ref={view}
         data={rows}
         keyExtractor={({ id }) => id}
         renderItem={renderItem}
-        onEndReached={() => void list.next()}
+        onScroll={onScroll}
+        onEndReached={() => {
+          if (!isCovered()) void list.next();
+        }}
         onEndReachedThreshold={READ_AHEAD}
         refreshing={waiting === 'pulled'}
         onRefresh={() => void list.refresh('pulled')}
+        contentContainerStyle={rows.length === 0 ? styles.centred : undefined}
         ListEmptyComponent={absence()}
         ListFooterComponent={rows.length > 0 ? foot() : null}
       />
-      {changed && <RefreshButton onPress={() => void list.refresh('covered')} />}
+      {changed && rows.length > 0 && <RefreshButton onPress={() => void list.refresh('covered')} />}
       <LoadingComponent spinner={waiting === 'covered' && !offline} />
     </View>
   );
@@ -80,5 +92,6 @@ export function PagedListView<Item extends { id: string }, Query extends object>
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
+  centred: { flexGrow: 1, justifyContent: 'center' },
   again: { alignSelf: 'center', paddingHorizontal: Spacing.xl },
 });

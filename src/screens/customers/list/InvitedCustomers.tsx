@@ -64,7 +64,7 @@ const InvitationRow = memo(function InvitationRow({ invitation, onResend, onDele
       trailing={
         <>
           <TextButton text={Resend} onPress={() => onResend(id)} />
-          <IconButton label={Delete} onPress={() => onDelete(id)}>
+          <IconButton label={`${Delete} ${email}`} onPress={() => onDelete(id)}>
             <Feather name="minus-circle" size={24} color={styles.remove.color} />
           </IconButton>
         </>

@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './road';
+
+const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Customers', exact: true }).click();
+const row = (page: Page, name: string) => page.getByRole('button', { name });
+const rows = (page: Page) => page.getByRole('button', { name: /OK|Error|Reminder|Offline|Access|Attention/ });
+const refresh = (page: Page) => page.getByRole('button', { name: 'Refresh' });
+
+test('a customer is found by search', async ({ page, road }) => {
+  await road.open();
+  await road.signIn();
+  await openCustomers(page);
+  await expect(row(page, 'Ruth Abernathy')).toBeVisible();
+  await road.picture('customers');
+  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('search').fill('hart');
+  const found = page.getByRole('dialog').getByRole('button', { name: 'Amelia Hart' });
+  await expect(found).toBeVisible();
+  await road.picture('customers-search');
+  await found.click();
+  await expect(row(page, 'Ruth Abernathy')).toBeHidden();
+  await road.picture('customers-found');
+});
+
+test('what others change arrives in the list', async ({ page, road, world: { cloud } }) => {
+  await road.open();
+  await road.signIn();
+  await openCustomers(page);
+  await expect(row(page, 'Ruth Abernathy')).toBeVisible();
+  await expect.poll(() => cloud.subscriptionCount).toBe(9);
+
+  const ruth = cloud.state.customers.all().find(({ last_name }) => last_name === 'Abernathy');
+  await cloud.runAs(
+    'technician@northwind.example',
+    'mutation ($customer: UpdateCustomerInput!) { updateCustomer(customer: $customer) { id } }',
+    { customer: { id: ruth?.id, first_name: 'Ruthie', last_name: 'Abernathy-Cole' } },
+  );
+  await expect(row(page, 'Ruthie Abernathy-Cole')).toBeVisible();
+  await road.picture('customers-changed');
+
+  cloud.happen('invitationAccepted', { id: 'invitation-1' });
+  await refresh(page).click();
+  await expect(refresh(page)).toBeHidden();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 5_000);
+  await expect(row(page, 'Ava Thornton')).toBeVisible();
+
+  for (let visit = 0; visit < 5; visit++) {
+    await page.getByRole('tab', { name: 'Tools' }).click();
+    await openCustomers(page);
+  }
+  await expect.poll(() => cloud.subscriptionCount).toBe(9);
+});
+
+test('a homeowner is invited, and an invitation sent again and taken back', async ({ page, road }) => {
+  await road.open();
+  await road.signIn();
+  await openCustomers(page);
+  await page.getByRole('tab', { name: 'Invited Customers' }).click();
+  await expect(page.getByText('eva.lindholm@example.com')).toBeVisible();
+  await road.picture('invitations');
+
+  await page.getByRole('button', { name: 'Invite Customer' }).click();
+  const address = page.getByLabel('enter email address');
+  const send = page.getByRole('button', { name: 'Send Invitation' });
+  for (const [typed, message] of [
+    ['eva.lindholm@example', 'Please enter a valid email address!'],
+    ['eva.lindholm@example.com', 'eva.lindholm@example.com has already been invited'],
+  ] as const) {
+    await address.fill(typed);
+    await send.click();
+    await expect(page.getByText(message)).toBeVisible();
+    await road.picture(`invite-${message.startsWith('Please') ? 'invalid' : 'refused'}`);
+  }
+  await address.fill(' Hugo.Bright@example.com ');
+  await send.click();
+  await expect(send).toBeHidden();
+  await expect(page.getByText('Hugo.Bright@example.com')).toBeVisible();
+  await expect(page.getByText('Customer Invited Successfully.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Resend' }).nth(2).click();
+  await expect(page.getByText('Customer Invited Successfully.')).toBeVisible();
+  await page.getByRole('button', { name: 'Delete Hugo.Bright@example.com' }).click();
+  await expect(page.getByText('Are you sure you want to delete ?')).toBeVisible();
+  await road.picture('invitation-delete');
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByText('Hugo.Bright@example.com')).toBeHidden();
+  await road.picture('invitation-deleted');
+});
+
+test('an empty, a failed and an offline list say so', async ({ page, context, road, world: { cloud } }) => {
+  const mend = cloud.fault({
+    kind: 'error',
+    operation: 'getCustomers',
+    message: 'The list is being repaired.',
+  });
+  await road.open();
+  await road.signIn();
+  await openCustomers(page);
+  await expect(page.getByText('The list is being repaired.')).toBeVisible();
+  await road.picture('customers-failed');
+
+  mend();
+  cloud.state.customers.all().forEach(({ id }) => cloud.state.customers.remove(id));
+  await refresh(page).click();
+  await expect(page.getByText('No customers to display').first()).toBeVisible();
+  await road.picture('customers-empty');
+
+  await context.setOffline(true);
+  await expect(page.getByText('Please make sure you have a stable internet connection')).not.toHaveCount(0);
+  await road.picture('customers-offline');
+  cloud.seedCustomers(2);
+  await context.setOffline(false);
+  await expect(row(page, 'Adele A. Ackerman')).toBeVisible();
+});
+
+test('five thousand customers scroll without gaps and keep their place', async ({ page, road, world }) => {
+  world.cloud.seedCustomers(5_000);
+  await road.open();
+  await road.signIn();
+  await openCustomers(page);
+  await expect(row(page, 'Adele B. Ackerman')).toBeVisible();
+  await page.mouse.move(200, 400);
+  for (let turn = 0; turn < 40; turn++) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(30);
+    expect(await shownRows(page)).toBeGreaterThan(10);
+  }
+  await road.picture('customers-scrolling');
+  await page.waitForTimeout(500);
+
+  const names = () => rows(page).allInnerTexts();
+  const middle = rows(page).nth(8);
+  const name = (await middle.innerText()).split('\n')[0] ?? '';
+  const place = await middle.boundingBox();
+  await middle.click();
+  await expect(middle).toBeHidden();
+  await page.goBack();
+  await expect(row(page, name)).toBeVisible();
+  await expect.poll(() => row(page, name).boundingBox()).toEqual(place);
+  expect(new Set(await names()).size).toBe((await names()).length);
+});
+
+/** How many rows lie at least partly between the tabs above and below the list. */
+const shownRows = (page: Page) =>
+  rows(page).evaluateAll(
+    (all) =>
+      all.filter((each) => {
+        const { top, bottom } = each.getBoundingClientRect();
+        return bottom > 110 && top < 680;
+      }).length,
+  );
+
+test('the list on a narrow phone of the other brand', async ({ page, road, world: { cloud } }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const [first] = cloud.state.customers.all();
+  if (first)
+    cloud.state.customers.update(first.id, {
+      first_name: 'Maximiliana-Theodora',
+      last_name: 'Aabernathy-Featherstone',
+    });
+  await road.open({ brand: 'Orvik' });
+  await road.signIn('orvik.owner@northwind.example');
+  await openCustomers(page);
+  await expect(row(page, 'Maximiliana')).toBeVisible();
+  await road.picture('customers-narrow');
+  await page.getByRole('tab', { name: 'Invited Customers' }).click();
+  await road.picture('invitations-narrow');
+  await page.getByRole('button', { name: 'Invite Customer' }).click();
+  await expect(page.getByLabel('enter email address')).toBeVisible();
+  await road.picture('invite-narrow');
+});

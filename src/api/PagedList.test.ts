@@ -1,0 +1,141 @@
+import { PagedList, type PageRequest } from './PagedList';
+
+interface Row {
+  id: string;
+  name?: string;
+}
+
+type Request = PageRequest & { sortBy: string };
+
+/** A cloud whose answers the test lets arrive. */
+function listOver(cloud: Row[], hides: (row: Row) => boolean = () => false) {
+  const requests: { request: Request; answer: () => Promise<void>; fail: () => Promise<void> }[] = [];
+  let rows: Row[] = [];
+  const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
+  const list = new PagedList<Row, { sortBy: string }>({
+    query: { sortBy: 'name' },
+    pageSize: 3,
+    rows: { get: () => rows, set: (next) => (rows = next) },
+    read: (request) =>
+      new Promise((resolve, reject) => {
+        const { page, pageSize } = request;
+        const items = cloud.slice((page - 1) * pageSize, page * pageSize).filter((row) => !hides(row));
+        requests.push({
+          request,
+          answer: () => {
+            resolve({ items, pageSize, totalPages: Math.ceil(cloud.length / pageSize) });
+            return settled();
+          },
+          fail: () => {
+            reject(new Error('Lost'));
+            return settled();
+          },
+        });
+      }),
+  });
+  return {
+    list,
+    requests,
+    shown: () => rows.map(({ id }) => id).join(''),
+    row: (index: number) => rows[index],
+    /** The newest request. */
+    get newest() {
+      const request = requests.at(-1);
+      if (!request) throw new Error('Nothing was asked for');
+      return request;
+    },
+  };
+}
+
+const alphabet = (letters: string): Row[] => [...letters].map((id) => ({ id }));
+
+async function opened(letters = 'abcdefgh') {
+  const cloud = alphabet(letters);
+  const setting = listOver(cloud);
+  void setting.list.refresh('first');
+  await setting.newest.answer();
+  return Object.assign(setting, { cloud });
+}
+
+test('pages follow each other until the last, each asked for once', async () => {
+  const setting = await opened();
+  for (const shown of ['abcdef', 'abcdefgh', 'abcdefgh']) {
+    void setting.list.next();
+    void setting.list.next();
+    await setting.newest.answer();
+    expect(setting.shown()).toBe(shown);
+  }
+  expect(setting.requests.map(({ request }) => request.page)).toEqual([1, 2, 3]);
+});
+
+test('a page that did not arrive is asked for again', async () => {
+  const setting = await opened();
+  void setting.list.next();
+  await setting.newest.fail();
+  expect(setting.list.getState()).toMatchObject({
+    failure: new Error('Lost'),
+    hasMore: true,
+    changed: false,
+  });
+  void setting.list.next();
+  await setting.newest.answer();
+  expect(setting.shown()).toBe('abcdef');
+});
+
+test('a late page is dropped when the list was read from its start since', async () => {
+  const setting = await opened();
+  void setting.list.next();
+  const late = setting.newest;
+  void setting.list.refresh('pulled', { sortBy: 'status' });
+  await setting.newest.answer();
+  await late.answer();
+  expect(setting.shown()).toBe('abc');
+  void setting.list.next();
+  expect(setting.newest.request).toEqual({ sortBy: 'status', page: 2, pageSize: 3 });
+});
+
+test('who comes back finds all rows, new and changed ones among them', async () => {
+  const setting = await opened();
+  void setting.list.next();
+  await setting.newest.answer();
+  const untouched = setting.row(0);
+
+  setting.cloud.splice(1, 2, { id: 'b', name: 'Bea' }, { id: 'B' }, { id: 'c' });
+  void setting.list.renew();
+  expect(setting.list.getState().waiting).toBe('quiet');
+  // The end of the list may be reached meanwhile.
+  void setting.list.next();
+  await setting.newest.answer();
+  expect(setting.shown()).toBe('abBcde');
+  expect(setting.row(0)).toBe(untouched);
+  expect(setting.row(1)).toEqual({ id: 'b', name: 'Bea' });
+
+  await setting.newest.answer();
+  expect(setting.shown()).toBe('abBcdefgh');
+});
+
+test('an entry that moved to the next page is shown once', async () => {
+  const setting = await opened();
+  setting.cloud.unshift({ id: 'A' });
+  void setting.list.next();
+  await setting.newest.answer();
+  expect(setting.shown()).toBe('abcde');
+});
+
+test('a refresh that fails keeps the rows and goes on being offered', async () => {
+  const setting = await opened();
+  setting.list.setChanged(true);
+  void setting.list.refresh('covered');
+  expect(setting.list.getState().changed).toBe(false);
+  await setting.newest.fail();
+  expect(setting.shown()).toBe('abc');
+  expect(setting.list.getState()).toMatchObject({ waiting: undefined, changed: true });
+});
+
+test('a page on which nothing is to be shown leads on to the next', async () => {
+  const setting = listOver(alphabet('abcd'), ({ id }) => id !== 'd');
+  void setting.list.refresh('first');
+  await setting.newest.answer();
+  await setting.newest.answer();
+  expect(setting.shown()).toBe('d');
+});
