@@ -20,7 +20,8 @@ export async function navigateToFaultDetails(notice: NoticeData, navigation: Nav
   const system = location?.systems?.find(({ id }) => id === notice.systemId);
 
   navigation.navigate(Routes.Customers);
-  navigation.navigate(Routes.CustomerListing);
+  // The screens of whatever customer was open go first.
+  navigation.navigate(Routes.CustomerListing, undefined, { pop: true });
   navigation.navigate(Routes.CustomerDetail, {
     id: customer.id,
     title: `${customer.first_name} ${customer.last_name}`,
