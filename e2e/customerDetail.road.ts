@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
+import { updateCustomer } from '../src/api/documents/customers';
 import { expect, test } from './road';
-
-const amelia = 'Amelia Hart';
 
 async function openCustomer(page: Page, name: string) {
   await page.getByRole('tab', { name: 'Customers' }).click();
@@ -9,9 +8,192 @@ async function openCustomer(page: Page, name: string) {
   await expect(page.getByText('Assigned Techs')).toBeVisible();
 }
 
-test('an owner looks after a customer', async ({ page, road }) => {
+const choose = async (page: Page, option: string) => {
+  await page.getByRole('button', { name: 'More options', exact: true }).click();
+  await page.getByText(option, { exact: true }).click();
+};
+
+test('a press calls, writes to or finds a customer', async ({ page, road, context }) => {
   await road.open();
   await road.signIn();
-  await openCustomer(page, amelia);
+  await openCustomer(page, 'Amelia Hart');
+  const handedOver: string[] = [];
+  const browser = await context.newCDPSession(page);
+  await browser.send('Page.enable');
+  browser.on('Page.frameRequestedNavigation', ({ url }) => handedOver.push(url));
+  for (const [contact, address] of [
+    ['Call +1 (713) 555-0001', 'tel:7135550001'],
+    ['Send Text to +1 (713) 555-0001', 'sms:7135550001'],
+    ['Send Email to amelia.hart@example.com', 'mailto:amelia.hart@example.com'],
+  ] as const) {
+    await page.getByRole('button', { name: contact }).click();
+    await expect.poll(() => handedOver.at(-1)).toBe(address);
+  }
+  await context.route('https://www.google.com/**', (route) => route.fulfill({ body: '' }));
+  await page.getByRole('button', { name: 'More options: 1204 Heights Blvd' }).click();
+  const map = context.waitForEvent('page');
+  await page.getByText('Get Directions').click();
+  expect((await map).url()).toMatch(/destination=29\.\d+%2C-95\.\d+$/);
+});
+
+test('an owner edits a customer while a colleague does too', async ({ page, road, world }) => {
+  await road.open();
+  await road.signIn();
+  await openCustomer(page, 'Amelia Hart');
   await road.picture('customer');
+  await page.getByRole('button', { name: /^Main floor/ }).click();
+  await expect(page.getByRole('heading', { name: 'Overview' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  await page.getByRole('button', { name: 'More options', exact: true }).click();
+  await expect(page.getByText('Delete Customer')).toBeVisible();
+  await page.waitForTimeout(500);
+  await road.picture('customer-options');
+  await page.getByText('Edit Customer', { exact: true }).click();
+
+  await page.getByLabel('Last Name').fill('Hart-Bell');
+  await page.getByLabel('Phone Number').fill('713555');
+  await world.cloud.runAs('admin@northwind.example', updateCustomer, {
+    customer: { id: 'customer-1', first_name: 'Amy' },
+  });
+  await expect(page.getByLabel('First Name')).toHaveValue('Amy');
+  await page.getByText('Save', { exact: true }).click();
+  await expect(page.getByText('Enter a valid phone number')).toBeVisible();
+  await road.picture('customer-edit-refused');
+
+  await page.getByLabel('Phone Number').fill('7135550199');
+  const mend = world.cloud.fault({ kind: 'unreachable', operation: 'updateCustomer' });
+  await page.getByText('Save', { exact: true }).click();
+  await expect(page.getByText('Network request failed')).toBeVisible();
+  await road.picture('customer-edit-failed');
+  mend();
+  await page.getByText('Save', { exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Amy Hart-Bell' })).toBeVisible();
+  await expect(page.getByText('+1 (713) 555-0199').first()).toBeVisible();
+  await road.picture('customer-edited');
+});
+
+test('an owner assigns the team', async ({ page, road, world }) => {
+  await road.open();
+  await road.signIn();
+  await openCustomer(page, 'Amelia Hart');
+  const assigned = () => world.cloud.state.customers.get('customer-1')?.assigned_users;
+
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Rita Moreno' })).toBeVisible();
+  await road.picture('team');
+  await page.getByRole('button', { name: 'Rita Moreno' }).click();
+  await expect(page.getByRole('button', { name: 'Delete Rita Moreno' })).toBeVisible();
+  await page.getByRole('textbox').or(page.getByRole('search')).fill('jo');
+  await page.getByRole('button', { name: 'Malik Jones' }).click();
+  await expect(page.getByRole('button', { name: 'Delete Malik Jones' })).toBeVisible();
+  await road.picture('team-assigned');
+  expect(assigned()).toEqual(['user-rita', 'user-malik']);
+  await page.getByRole('button', { name: 'Delete Rita Moreno' }).click();
+  await expect(page.getByRole('button', { name: 'Delete Rita Moreno' })).toBeHidden();
+  expect(assigned()).toEqual(['user-malik']);
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(page.getByText('Malik Jones')).toBeVisible();
+  await road.picture('customer-with-team');
+});
+
+test('homes are changed and deleted, and then the customer', async ({ page, road, world }) => {
+  // Names at the top of the list are on the screen at once.
+  world.cloud.state.customers.update('customer-3', { last_name: 'Abbas' });
+  await road.open();
+  await road.signIn();
+  await openCustomer(page, 'Priya Abbas');
+  const katy = page.getByRole('button', { name: 'More options: 905 Cottage Oak Ln' });
+  await katy.click();
+  await page.waitForTimeout(500);
+  await road.picture('location-options');
+  await page.getByText('Edit Location', { exact: true }).click();
+  await page.getByLabel('Address line 2').fill('Unit 4');
+  await page.getByLabel('Postal Code').fill('nowhere');
+  await page.getByText('Save', { exact: true }).click();
+  await expect(page.getByText('Please enter a valid address.')).toBeVisible();
+  await road.picture('location-refused');
+  await page.getByLabel('Postal Code').fill('77494');
+  await page.getByText('Save', { exact: true }).click();
+  await expect(page.getByText('905 Cottage Oak Ln,Unit 4')).toBeVisible();
+  await road.picture('location-edited');
+
+  await katy.click();
+  await page.getByText('Delete Location', { exact: true }).click();
+  await page.getByRole('alertdialog').getByText('Delete', { exact: true }).click();
+  await expect(page.getByText('905 Cottage Oak Ln,Unit 4')).toBeHidden();
+  await expect(page.getByText('41 Seawall Ct,')).toBeVisible();
+
+  await choose(page, 'Delete Customer');
+  await page.waitForTimeout(500);
+  await road.picture('customer-deletion');
+  await page.getByRole('alertdialog').getByText('Delete', { exact: true }).click();
+  await expect(page.getByText('Deleted customer successfully!')).toBeVisible();
+  await expect(page.getByText('Active Customers')).toBeVisible();
+  expect(world.cloud.state.customers.get('customer-3')).toBeUndefined();
+});
+
+test('a technician sees the team and cannot delete', async ({ page, road, world }) => {
+  await road.open();
+  await road.signIn('technician@northwind.example');
+  await openCustomer(page, 'Joan Albright');
+  await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeHidden();
+  await road.picture('customer-sold-home');
+  await page.getByRole('button', { name: 'More options', exact: true }).click();
+  await expect(page.getByText('Edit Customer')).toBeVisible();
+  await expect(page.getByText('Delete Customer')).toBeHidden();
+  await page.getByText('Cancel', { exact: true }).click();
+
+  // Somebody else deletes the customer that is on the screen.
+  const joan = world.cloud.state.customers.all().find(({ first_name }) => first_name === 'Joan');
+  world.cloud.push('onCustomerDelete', { id: joan?.id, organization_id: joan?.organization_id });
+  await expect(page.getByText('Active Customers')).toBeVisible();
+});
+
+test('a customer without a network and without a system', async ({ page, road, world }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  world.cloud.state.customers.update('customer-1', {
+    first_name: 'Wilhelmina-Alexandrina',
+    last_name: 'Aaltonen-Wolfeschlegelsteinhausen',
+    email: 'wilhelmina.wolfeschlegelsteinhausen@example.com',
+  });
+  world.cloud.state.locations.where('customer_id', 'customer-1').forEach(({ id }) => {
+    world.cloud.state.systems
+      .where('location_id', id)
+      .forEach((system) => world.cloud.state.systems.remove(system.id));
+    world.cloud.state.locations.remove(id);
+  });
+  await road.open({ brand: 'Orvik' });
+  await road.signIn('orvik.owner@northwind.example');
+  await page.getByRole('tab', { name: 'Customers' }).click();
+  const row = page.getByRole('button', { name: 'Wilhelmina' });
+  await expect(row).toBeVisible();
+
+  const answer = world.cloud.fault({ kind: 'delay', operation: 'getCustomer', milliseconds: 3000 });
+  const mend = world.cloud.fault({ kind: 'unreachable', operation: 'getCustomer' });
+  await row.click();
+  await page.waitForTimeout(1000);
+  await road.picture('customer-loading');
+  await expect(page.getByText('Network request failed')).toBeVisible();
+  await road.picture('customer-failed');
+  mend();
+  answer();
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(page.getByText('No system found')).toBeVisible();
+  await road.picture('customer-without-system');
+
+  const offline = world.cloud.fault({ kind: 'unreachable' });
+  await page.getByRole('button', { name: 'Sync Account' }).click();
+  await expect(page.getByText('Network request failed')).toBeVisible();
+  await road.picture('customer-offline');
+
+  // What was read stays on the screen when it cannot be read again.
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await page.getByRole('tab', { name: 'Customers' }).click();
+  await expect(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
+  await expect(page.getByText('No system found')).toBeVisible();
+  await road.picture('customer-stale');
+  offline();
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(page.getByRole('button', { name: 'Refresh' })).toBeHidden();
 });

@@ -39,5 +39,5 @@ const createStyles = ({ colors }: Theme) =>
       borderBottomColor: colors.stroke.divider,
     },
     picture: { width: 32, height: 32 },
-    value: { flex: 1, color: colors.text.pressable },
+    value: { flex: 1, minWidth: 0, color: colors.text.pressable },
   });
