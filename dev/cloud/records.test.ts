@@ -168,6 +168,19 @@ describe('systems', () => {
     expect(await locations()).toHaveLength(1);
   });
 
+  test('a new system can bring its customer as well', async () => {
+    const nora = {
+      first_name: 'Nora',
+      last_name: 'Quist',
+      email: 'nora.quist@example.com',
+      phone_number: '+1 (713) 555-0002',
+    };
+    const system = { customer: nora, location, name: 'Attic', thermostats: [], equipments: [] };
+    const created = (await ask(createSystem, { system })).data.createSystem;
+    const { data } = await ask(getCustomer, { id: created?.customer_id ?? '' });
+    expect(data.getCustomer).toMatchObject({ ...nora, locations: [{ id: created?.location_id }] });
+  });
+
   test.each([
     ['an address', {}, true],
     ['no house number', { address_1: 'Harbor View' }, false],
