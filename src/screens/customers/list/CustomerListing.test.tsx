@@ -1,0 +1,85 @@
+import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { WebSocket } from 'ws';
+import { type RunningCloud, startCloud } from '../../../../dev/cloud';
+import { people, tokenFor } from '../../../../dev/cloud/testClient';
+import { setCustomer, setLoggedInUser } from '@/api/services/actions';
+import { events } from '@/platform/events';
+import { Cache } from '@/platform/graphql';
+import { buildSettings } from '@/platform/settings';
+import { AppStore } from '@/store';
+import type { CustomerStack } from '../routes';
+import { CustomerListing } from './CustomerListing';
+
+const Stack = createNativeStackNavigator<CustomerStack>();
+const navigation = createNavigationContainerRef<CustomerStack>();
+let cloud: RunningCloud;
+
+beforeAll(async () => {
+  cloud = await startCloud();
+  buildSettings.graphqlEndpoint = `${cloud.url}/graphql`;
+  // The tests' own stand-ins for the phone's network reach nothing.
+  Object.assign(globalThis, { WebSocket, fetch: Reflect.get(globalThis, 'originalfetch') });
+  Cache.setItem('federatedInfo', { token: tokenFor(people.owner) });
+  AppStore.dispatch(
+    setLoggedInUser({
+      userPreference: { isvalid: true, organization_id: 'organization-northwind', user_id: 'user-owner' },
+    }),
+  );
+});
+
+afterAll(async () => {
+  Cache.setItem('federatedInfo', {});
+  await cloud.close();
+});
+
+const selectedTab = () => screen.getByRole('tab', { selected: true });
+const listed = () => AppStore.getState().customers.customerList;
+
+async function open(showInvitedCustomers = false) {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name="CustomerListing"
+          component={CustomerListing}
+          initialParams={{ showInvitedCustomers }}
+        />
+        <Stack.Screen name="CustomerDetail">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: ({ children }) => <Provider store={AppStore}>{children}</Provider> },
+  );
+  await waitFor(() => expect(listed()).not.toHaveLength(0));
+  await waitFor(() => expect(cloud.subscriptionCount).toBe(9));
+}
+
+test('the invitations open when they are asked for, and the customers the next time', async () => {
+  await open(true);
+  expect(selectedTab()).toHaveTextContent('Invited Customers');
+  await act(async () => navigation.navigate('CustomerDetail', { id: '1', title: '' }));
+  await waitFor(() => expect(cloud.subscriptionCount).toBe(0));
+  await act(async () => navigation.goBack());
+  expect(selectedTab()).toHaveTextContent('Active Customers');
+});
+
+test('the deletion of a listed customer is announced, and empties the selection once it is confirmed', async () => {
+  await open();
+  const announced = jest.fn();
+  const listener = events.addListener('deleteCustomer', announced);
+  const organization_id = 'organization-northwind';
+  const id = listed()[0]?.id;
+  await act(async () => {
+    cloud.push('onCustomerDelete', { id: 'customer-unseen', organization_id });
+    cloud.push('onCustomerDelete', { id, organization_id });
+  });
+  await waitFor(() => expect(announced).toHaveBeenCalled());
+  expect(announced.mock.calls).toEqual([[id]]);
+  listener.remove();
+
+  AppStore.dispatch(setCustomer({ id }));
+  act(() => events.emit('customerDeleted', id));
+  expect(AppStore.getState().customers.customer.data).toEqual({});
+});
