@@ -3,6 +3,12 @@ import { GraphqlFailure } from './failure';
 import { identityToken } from './tokenCache';
 import type { Authorization, GraphqlAnswer, GraphqlRequest } from './types';
 
+/**
+ * How long an answer may take to begin: the cloud ends its own work within half a minute. Android would wait for a
+ * lost one without end.
+ */
+const PATIENCE = 60_000;
+
 const credential = (authorization: Authorization): Record<string, string> => {
   const [header, value] =
     authorization === 'apiKey'
@@ -19,14 +25,16 @@ export async function query<Result, Variables>({
   keepErrors = false,
   signal,
 }: GraphqlRequest<Result, Variables>): Promise<GraphqlAnswer<Result>> {
+  const impatience = new AbortController();
+  const timer = setTimeout(() => impatience.abort(), PATIENCE);
   const response = await arriving(
     fetch(buildSettings.graphqlEndpoint, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', ...credential(authorization) },
       body: JSON.stringify({ query: document, variables }),
-      signal,
+      signal: signal ? AbortSignal.any([signal, impatience.signal]) : impatience.signal,
     }),
-  );
+  ).finally(() => clearTimeout(timer));
   if (!response.ok) {
     throw new GraphqlFailure([{ message: `Request failed with status code ${response.status}` }]);
   }

@@ -14,8 +14,11 @@ beforeEach(() => {
   waiting.clear();
   Object.assign(globalThis, {
     fetch: jest.fn(
-      (_address: string, { body }: { body: string }) =>
-        new Promise((resolve) => waiting.set(JSON.parse(body).variables.country, resolve)),
+      (_address: string, { body, signal }: { body: string; signal: AbortSignal }) =>
+        new Promise((resolve, reject) => {
+          waiting.set(JSON.parse(body).variables.country, resolve);
+          signal.addEventListener('abort', reject);
+        }),
     ),
   });
 });

@@ -9,13 +9,24 @@ import {
 } from 'expo-auth-session';
 import type { Credentials, IdentityConfig, LoginRequest } from './types';
 
+const PATIENCE = 60_000;
+
+/** Android would wait for a lost answer without end, and the user for the sign-in screen. */
+async function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('The identity provider did not answer')), PATIENCE);
+  });
+  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
+}
+
 /** What the phone's and the browser's client share: the exchanges with the provider that show no page. */
 export function createProvider({ clientId, domain }: IdentityConfig) {
   const issuer = domain.includes('://') ? domain : `https://${domain}`;
   let discovery: Promise<DiscoveryDocument> | undefined;
 
   const discover = () => {
-    discovery ??= fetchDiscoveryAsync(issuer).catch((failure) => {
+    discovery ??= inTime(fetchDiscoveryAsync(issuer)).catch((failure) => {
       discovery = undefined;
       throw failure;
     });
@@ -41,12 +52,12 @@ export function createProvider({ clientId, domain }: IdentityConfig) {
         redirectUri,
         extraParams: { code_verifier: codeVerifier },
       });
-      return credentialsOf(await request.performAsync(await discover()));
+      return credentialsOf(await inTime(request.performAsync(await discover())));
     },
 
     refresh: async (refreshToken: string, scope: string) =>
       credentialsOf(
-        await refreshAsync({ clientId, refreshToken, scopes: scope.split(' ') }, await discover()),
+        await inTime(refreshAsync({ clientId, refreshToken, scopes: scope.split(' ') }, await discover())),
       ),
 
     async logoutAddress(redirectUri: string, parameters: Record<string, string | undefined>) {

@@ -1,0 +1,24 @@
+import { query } from './query';
+import type { GraphqlDocument } from './types';
+
+const document = 'query GetStates' as GraphqlDocument<object, object>;
+
+/** A network that swallowed the request: only giving up ends it. */
+const swallow = (_address: string, { signal }: { signal: AbortSignal }) =>
+  new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(new Error('Aborted'))));
+
+test.each([
+  ['is given up after a minute', undefined, 60_000],
+  ['ends at once when its caller leaves', new AbortController(), 0],
+])('a request whose answer is lost %s', async (_case, caller, wait) => {
+  jest.useFakeTimers();
+  Object.assign(globalThis, { fetch: swallow });
+  const settled = jest.fn();
+  void query({ document, signal: caller?.signal }).catch(settled);
+  caller?.abort();
+  await jest.advanceTimersByTimeAsync(wait);
+  expect(settled).toHaveBeenCalledWith(
+    expect.objectContaining({ errors: [{ message: 'Network request failed' }] }),
+  );
+  jest.useRealTimers();
+});
