@@ -146,6 +146,13 @@ test.each<[string, () => void]>([
     () => systems.updateSystemDetails({ id: 's3', status: { ...online } }, 'status'),
   ],
   [
+    'a status that was left out',
+    () => {
+      customers.updateCustomerDetails({ id: 'c', status: null }, 'status');
+      systems.updateSystemDetails({ id: 's3', status: null }, 'status');
+    },
+  ],
+  [
     'an update without changes',
     () => customers.updateCustomerDetails(structuredClone(shownCustomer() as CustomerRecord), 'update'),
   ],
@@ -162,8 +169,9 @@ test('the selected system follows its pushes and is left when it or its location
   expect(shownSystem()).toEqual({ ...system('s3', 'l2'), status: critical });
   expect(shownCustomer()?.locations?.[1]?.systems?.[0]?.status).toEqual(critical);
 
+  AppStore.dispatch(setSystem({ ...system('s3', 'l2'), showReports: true }));
   systems.updateSystemDetails({ ...system('s3', 'l2'), name: 'Attic' }, 'update');
-  expect(shownSystem()).toEqual({ ...system('s3', 'l2'), name: 'Attic' });
+  expect(shownSystem()).toEqual({ ...system('s3', 'l2'), name: 'Attic', showReports: true });
 
   customers.updateCustomerDetails({ id: 'l2' }, 'locationDelete');
   expect(shownSystem()).toEqual({});

@@ -8,8 +8,9 @@ interface Identified {
   id: string;
 }
 
-interface StatusPush extends Identified {
-  status: EntityStatus;
+/** A push lacks what the change that caused it did not select. */
+export interface StatusPush extends Identified {
+  status?: EntityStatus | null;
 }
 
 /** What is pushed with each kind of change. */
@@ -29,13 +30,13 @@ type CustomerMerges = {
 
 export const customerMerges: CustomerMerges = {
   update: (customer, push) => (customer.id === push.id ? push : customer),
-  status: (customer, { id, status }) => (customer.id === id ? { ...customer, status } : customer),
+  status: (customer, { id, status }) => (customer.id === id ? withStatus(customer, status) : customer),
   delete: (customer, push) => (customer.id === push.id ? push : customer),
   locationAdd: (customer, location) => ({ ...customer, locations: put(customer.locations ?? [], location) }),
   locationUpdate: (customer, location) =>
     withLocations(customer, (locations) => change(locations, location.id, () => location)),
   locationStatusUpdate: (customer, { id, status }) =>
-    withLocations(customer, (locations) => change(locations, id, (location) => ({ ...location, status }))),
+    withLocations(customer, (locations) => change(locations, id, (location) => withStatus(location, status))),
   locationDelete: (customer, { id }) => withLocations(customer, (locations) => without(locations, id)),
 };
 
@@ -69,6 +70,11 @@ export const removeSystem = (
       ? without(locations, location_id)
       : change(locations, location_id, (location) => withSystems(location, (all) => without(all, id)));
   });
+
+export const withStatus = <Item extends { status?: EntityStatus }>(
+  item: Item,
+  status: StatusPush['status'],
+): Item => (status ? { ...item, status } : item);
 
 const withLocations = (
   customer: SelectedCustomer,

@@ -1,6 +1,6 @@
 import type { GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
 import type { SelectedCustomer } from '@/store/customers';
-import type { EntityStatus, SystemRecord } from '@/store/records';
+import type { SystemRecord } from '@/store/records';
 import type { SelectedSystem } from '@/store/system';
 import {
   onSystemCreateUsingCustomerID,
@@ -10,14 +10,14 @@ import {
 } from '../documents';
 import { getGraphqlOperation } from '../executor';
 import { listen } from './listen';
-import { addSystem, changeSystem, removeSystem } from './merge';
+import { type StatusPush, addSystem, changeSystem, removeSystem, withStatus } from './merge';
 import { replaceCustomer, replaceSystem, selected } from './selection';
 
 /** What is pushed with each kind of change. */
 interface SystemPushes {
   create: SystemRecord;
   update: SystemRecord;
-  status: { id: string; status: EntityStatus };
+  status: StatusPush;
   delete: { id: string; location_id: string };
 }
 
@@ -31,12 +31,14 @@ const merges: {
 } = {
   create: { inCustomer: addSystem, inSystem: (system) => system },
   update: {
-    inCustomer: (customer, push) => changeSystem(customer, push.id, () => push),
-    inSystem: (_system, push) => push,
+    // The push says nothing of some fields, such as whether the system has reports.
+    inCustomer: (customer, push) => changeSystem(customer, push.id, (system) => ({ ...system, ...push })),
+    inSystem: (system, push) => ({ ...system, ...push }),
   },
   status: {
-    inCustomer: (customer, { id, status }) => changeSystem(customer, id, (system) => ({ ...system, status })),
-    inSystem: (system, { status }) => ({ ...system, status }),
+    inCustomer: (customer, { id, status }) =>
+      changeSystem(customer, id, (system) => withStatus(system, status)),
+    inSystem: (system, { status }) => withStatus(system, status),
   },
   delete: { inCustomer: removeSystem, inSystem: () => ({}) },
 };
