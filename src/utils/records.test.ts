@@ -47,6 +47,7 @@ test('lists, titles and dates', () => {
   expect(getAlertTitle({ code: 'LOC', header: 'Low charge' })).toBe('Low charge');
   expect(getAlertTitle({ code: 'E12', header: 'Low charge' })).toBe('E12 - Low charge');
   expect(timestampToDate(new Date(2025, 2, 5).getTime())).toBe('March 5, 2025');
+  expect(timestampToDate('')).toBe('');
 });
 
 test('distances are in miles', () => {

@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format, isValid } from 'date-fns';
 import { type Drawing, Images } from '@/constants/images';
 
 const { axoMini, axoPlus, axoTouch } = Images.SVGs;
@@ -53,9 +53,11 @@ export function removeDuplicatesById<T extends { id: unknown }>(list: readonly T
 }
 
 /** Faults without a code of their own share the code "LOC", which says nothing to the user. */
-export const getAlertTitle = ({ code, header }: { code?: string | null; header?: string | null }): string =>
-  code === 'LOC' ? (header ?? '') : `${code} - ${header}`;
+export const getAlertTitle = ({ code, header }: { code: string; header: string }): string =>
+  code === 'LOC' ? header : `${code} - ${header}`;
 
-/** The local date: "March 5, 2025". */
-export const timestampToDate = (timestamp: number | string | Date): string =>
-  format(new Date(timestamp), 'MMMM d, yyyy');
+/** The local date, "March 5, 2025"; nothing for a record that has no date yet. */
+export function timestampToDate(timestamp: number | string | Date): string {
+  const date = new Date(timestamp);
+  return isValid(date) ? format(date, 'MMMM d, yyyy') : '';
+}

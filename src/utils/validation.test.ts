@@ -4,7 +4,7 @@ test.each([
   ['LOCATION_ZIP_SCHEMA', ['12345', '12345-6789'], ['', '1234', '123456', '12345-678']],
   ['LOCATION_ZIP_SCHEMA_CANADA', ['K1A 0B1', 'k1a0b1'], ['D1A 0B1', 'W1A 0B1', 'K1D 0B1', 'K1A  0B1']],
   ['LOCATION_NAME_SCHEMA', [' ', 'a'.repeat(100)], ['', 'a'.repeat(101), undefined]],
-  ['LOCATION_APARTMENT_SCHEMA', ['', undefined, 'a'.repeat(125)], ['a'.repeat(126)]],
+  ['LOCATION_APARTMENT_SCHEMA', ['', undefined, null, 'a'.repeat(125)], ['a'.repeat(126)]],
 ] as const)('%s', (name, valid, invalid) => {
   const accepts = (text: unknown) => validation[name].safeParse(text).success;
   expect(valid.filter((text) => !accepts(text))).toEqual([]);

@@ -24,7 +24,7 @@ const zipText = requiredText.min(5).max(11);
 
 export const LOCATION_NAME_SCHEMA = requiredText.max(100);
 export const LOCATION_STREET_SCHEMA = requiredText.max(125);
-export const LOCATION_APARTMENT_SCHEMA = z.string().max(125).optional();
+export const LOCATION_APARTMENT_SCHEMA = z.string().max(125).nullish();
 export const LOCATION_CITY_SCHEMA = requiredText.max(125);
 export const LOCATION_PROVINCE_SCHEMA = requiredText;
 export const LOCATION_COUNTRY_SCHEMA = requiredText;
