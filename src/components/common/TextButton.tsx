@@ -20,7 +20,13 @@ interface TextButtonProps {
 export function TextButton({ text, onPress, disabled, destructive, icon, style }: TextButtonProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <Touchable onPress={onPress} disabled={disabled} style={[styles.target, style]}>
+    <Touchable
+      // The icon is a letter of a font: it must not be read out.
+      accessibilityLabel={text}
+      onPress={onPress}
+      disabled={disabled}
+      style={[styles.target, style]}
+    >
       {icon}
       <Text style={[styles.text, destructive && styles.destructive, disabled && styles.disabled]}>
         {text}

@@ -10,7 +10,7 @@ import { labels } from './labels';
 export function ScanButton({ onPress }: { onPress: () => void }) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <Touchable onPress={onPress} style={styles.button}>
+    <Touchable accessibilityLabel={labels.scanLabel} onPress={onPress} style={styles.button}>
       <Ionicons name="scan" size={24} color={styles.text.color} />
       <Text style={styles.text}>{labels.scanLabel}</Text>
     </Touchable>
