@@ -1,7 +1,6 @@
 import { initialDatamap } from '../defaults';
 import { Protocol, TemperatureUnit } from '../enumerations';
 import { layOver } from '../layer';
-
 import { forEachKey } from '../record';
 import * as accessors from '.';
 import type { Setting } from '.';
@@ -20,8 +19,12 @@ function findSettings(container: object, path: string[] = []): [name: string, se
   });
 }
 
-/** Two terminals, and equipment that lets its control be chosen. */
-const thermostat = layOver(initialDatamap, { statModel: 'AXOPLUS_CT', ctAHRefrigerantType: 'R-32' });
+/** Two terminals, equipment that lets its control be chosen, and the least deadband, which leaves every limit free. */
+const thermostat = layOver(initialDatamap, {
+  statModel: 'AXOPLUS_CT',
+  ctAHRefrigerantType: 'R-32',
+  tempDeltaMin: 1,
+});
 
 const datamaps = Object.values(TemperatureUnit)
   .filter((units) => typeof units === 'number')

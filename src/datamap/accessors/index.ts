@@ -1,5 +1,4 @@
 export * as Editor from './editor';
 export * as Equipment from './equipment';
-export { Range } from './range';
 export type { Reading, Setting } from './setting';
 export * as Thermostat from './thermostat';

@@ -16,6 +16,7 @@
 import { formatDateToTime, formatDegreeUnits } from '@/utils/common';
 import type { PlainTime } from '@/utils/math';
 import { MathUtils, TemperatureUnit } from '@/utils/math';
+import { TemperatureUnit as UnitCode } from '../enumerations';
 import type { Datamap, DatamapKey, KeyOf, PartialDatamap } from '../record';
 import type { Range } from './range';
 
@@ -197,7 +198,7 @@ export function freeText(key: KeyOf<string>): Setting<string> {
   });
 }
 
-export const MINUTES_PER_SLOT = 15;
+const MINUTES_PER_SLOT = 15;
 
 export const timeOfSlot = (slot: number) => MathUtils.deserializePlainTime(slot * MINUTES_PER_SLOT);
 export const slotOfTime = (time: PlainTime) => MathUtils.serializePlainTime(time) / MINUTES_PER_SLOT;
@@ -246,6 +247,10 @@ export function pair({ range, write: store, step, format, ...ends }: Pair) {
   };
   return { low: end('low'), high: end('high') };
 }
+
+/** What depends on the user's unit of temperature. */
+export const byUnit = <Value>({ units }: Datamap, fahrenheit: Value, celsius: Value): Value =>
+  units === UnitCode.Fahrenheit ? fahrenheit : celsius;
 
 /** 72°F or 22.5°C. */
 export const degrees: Setting<number>['format'] = (datamap, value) =>

@@ -4,8 +4,7 @@ import type { Datamap, KeyOf } from '../../record';
 import * as AuxHeatSource from '../equipment/auxHeatSource';
 import { hasHeatPump } from '../equipment/capabilities';
 import { Range } from '../range';
-import { degrees, pair, toggle, withSwitch } from '../setting';
-import { byUnit } from './units';
+import { byUnit, degrees, pair, toggle, withSwitch } from '../setting';
 
 const asNumber = { off: 0, on: 1 };
 
@@ -50,8 +49,14 @@ export const HeatPumpLockout = withSwitch(lockouts.low, 'AuxHeaterHeatPumpLockou
 /** The aux heater does not run above this outdoor temperature. */
 export const AuxHeatLockout = withSwitch(lockouts.high, 'AuxHeaterLockoutEnable', asNumber);
 
-/** Ductless equipment always follows the two differentials. */
-const always = { supported: () => true };
+/** Offered from the smallest difference to the largest. */
+export const SetpointDifferential = {
+  ...AuxHeatSource.SetpointDifferential,
+  options: () => [0, 1, 2, 3, 4],
+};
 
-export const TemperatureOn = { ...AuxHeatSource.TemperatureOn, ...always };
-export const TemperatureOff = { ...AuxHeatSource.TemperatureOff, ...always };
+/** Ductless equipment always follows the two differentials. */
+const followed = { supported: () => true, format: degrees };
+
+export const TemperatureOn = { ...AuxHeatSource.TemperatureOn, ...followed };
+export const TemperatureOff = { ...AuxHeatSource.TemperatureOff, ...followed };

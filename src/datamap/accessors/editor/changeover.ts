@@ -34,4 +34,7 @@ export const StartTimerDifferential = differential('Q5Q6R33AutoChangeoverStartTi
 /** How far it must pass the setpoint to change over at once. */
 export const ForcedDifferential = differential('Q5Q6R33ForcedAutoChangeoverDiff');
 
-export const Timer = amount('Q5Q6R33HeatCoolChangeoverTimer', [15, 30, 45, 60], unit(' min'), { supported });
+export const Timer = amount('Q5Q6R33HeatCoolChangeoverTimer', [15, 30, 45, 60], unit(' min'), {
+  set: (_datamap, value) => ({ Q5Q6R33HeatCoolChangeoverTimer: MathUtils.clamp(value, 15, 60) }),
+  supported,
+});

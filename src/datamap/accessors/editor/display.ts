@@ -1,6 +1,9 @@
 import { MathUtils } from '@/utils/math';
 import { amount, percent, setting, timeOfDay, toggle } from '../setting';
 
+/** Profiles keep it as 0 and 1. */
+export const LightBar = toggle('lightBarEnabled', { off: 0, on: 1 });
+
 export const Brightness = amount('displayDefaultBrightness', MathUtils.fill(0, 100, 10), percent);
 
 /** The display goes dark between two times of day. */

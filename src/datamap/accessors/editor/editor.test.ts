@@ -2,7 +2,7 @@ import { initialState } from '../../defaults';
 import { Protocol } from '../../enumerations';
 import { layOver } from '../../layer';
 import type { PartialDatamap } from '../../record';
-import { AuxHeat, Changeover, DeviceName, MaxSetpoint, MinSetpoint } from '.';
+import { AuxHeat, Changeover, DeviceName, MaxSetpoint, MinSetpoint, ServiceReminder } from '.';
 
 const { AuxHeatFirst, AuxHeatLockout, HeatPumpLockout } = AuxHeat;
 
@@ -24,6 +24,7 @@ it.each([
   // 4 °F is more than the 2 °C that the equipment takes.
   [fahrenheit, Changeover.ForcedDifferential, 4, { Q5Q6R33ForcedAutoChangeoverDiff: 2 }],
   [fahrenheit, Changeover.ForcedDifferential, 3, { Q5Q6R33ForcedAutoChangeoverDiff: 1.7 }],
+  [celsius, Changeover.Timer, 90, { Q5Q6R33HeatCoolChangeoverTimer: 60 }],
 ])('writes what was chosen within its limits (case %#)', (record, setting, value, written) => {
   expect(setting.set(record, value)).toEqual(written);
 });
@@ -53,6 +54,14 @@ it.each([
     .map((setting) => setting.options(record))
     .map((options) => [options[0], options.at(-1)]);
   expect(ends).toEqual([min, max]);
+});
+
+it.each([
+  [0, 'off'],
+  [45, '2 months'],
+  [366, '12 months'],
+])('words a service reminder after %i days in whole months', (days, text) => {
+  expect(ServiceReminder.format(fahrenheit, days)).toBe(text);
 });
 
 it.each([

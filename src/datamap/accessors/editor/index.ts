@@ -6,4 +6,5 @@ export * as AuxHeat from './auxHeat';
 export * as Changeover from './changeover';
 export * from './deviceName';
 export * from './display';
+export * from './reminders';
 export * from './setpointLimits';

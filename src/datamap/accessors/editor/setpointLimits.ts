@@ -1,9 +1,8 @@
 import { MathUtils, TemperatureUnit } from '@/utils/math';
 import type { Datamap } from '../../record';
 import type { Setting } from '../setting';
-import { degrees, setting } from '../setting';
+import { byUnit, degrees, setting } from '../setting';
 import { getProtocolLimits } from '../thermostat/temperature';
-import { byUnit } from './units';
 
 /** What the record can hold, in Celsius. */
 const LOWEST = 10;

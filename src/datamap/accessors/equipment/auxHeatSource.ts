@@ -1,13 +1,10 @@
 /** A heater on one of the thermostat's aux terminals. */
+import { formatDegreeUnits } from '@/utils/common';
 import { MathUtils, TemperatureUnit } from '@/utils/math';
-import {
-  CirculationSpeed as SpeedCode,
-  Protocol,
-  TemperatureUnit as TemperatureUnitCode,
-} from '../../enumerations';
+import { CirculationSpeed as SpeedCode, Protocol } from '../../enumerations';
 import type { Datamap, KeyOf } from '../../record';
 import { Range } from '../range';
-import { amount, choice, degrees, pair, toggle, unit, withSwitch } from '../setting';
+import { amount, byUnit, choice, degrees, NO_VALUE, pair, toggle, unit, withSwitch } from '../setting';
 import { hasHeatPump } from './capabilities';
 import { auxHeatOptions, heatPumpKeys, heatPumpOptions, lockout, LOCKOUT_GAP, tenths } from './lockouts';
 import { portConnection } from './ports';
@@ -120,10 +117,7 @@ const codeOf = (datamap: Datamap, end: 'on' | 'off', value: number) => {
   return values.indexOf(MathUtils.snap(value, values) ?? 0);
 };
 
-const leastDistance = (datamap: Datamap) => {
-  if (isAuxHeatPrimary(datamap)) return 0;
-  return datamap.units === TemperatureUnitCode.Fahrenheit ? 3 : 2;
-};
+const leastDistance = (datamap: Datamap) => (isAuxHeatPrimary(datamap) ? 0 : byUnit(datamap, 3, 2));
 
 const turnOnAndOff = pair({
   range(datamap) {
@@ -140,7 +134,10 @@ const turnOnAndOff = pair({
     return { [onKey]: codeOf(datamap, 'on', low), [offKey]: codeOf(datamap, 'off', high) };
   },
   step: TemperatureUnit.temperaturePrecision,
-  format: degrees,
+  format: (datamap, value) =>
+    value === undefined
+      ? NO_VALUE
+      : value.toFixed(TemperatureUnit.fractionDigits(datamap)) + formatDegreeUnits(datamap.units),
   low: { between: (datamap) => bounds(datamap, 'on'), options: (datamap) => choices(datamap, 'on') },
   high: { between: (datamap) => bounds(datamap, 'off'), options: (datamap) => choices(datamap, 'off') },
 });

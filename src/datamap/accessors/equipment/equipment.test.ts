@@ -57,6 +57,7 @@ it('gives a port to one accessory only', () => {
   expect(AuxHumidifier.Connection.disabled(taken, 1)).toBe(true);
   const larger = layOver(taken, { statModel: 'AXOPLUS_CT' });
   expect(AuxHumidifier.Connection.set(larger, 2)).toEqual({ ctHumidifierConnection: 2 });
+  expect(AuxHumidifier.Connection.get(datamap({ ctHumidifierConnection: 2 }))).toBe(2);
 });
 
 it.each([
@@ -72,6 +73,16 @@ it('offers the airflow of a 24 V condenser before any was chosen', () => {
   const furnace = datamap({ ctIFCUnitType: 3, ctIFC24ACExists: 1 });
   expect(AuxAirConditioner.AirflowVolume.get(furnace)).toBeUndefined();
   expect(AuxAirConditioner.AirflowVolume.supported(furnace)).toBe(true);
+});
+
+it('leads from the modes of backup defrost heat to its temperatures', () => {
+  const { BackupDefrostHeat } = Outdoor;
+  const record = datamap({ units: 1 });
+  const words = (codes: readonly number[]) => codes.map((code) => BackupDefrostHeat.format(record, code));
+  expect(words(BackupDefrostHeat.modes)).toEqual(['always on', 'always off', 'below temperature']);
+  expect(new Set(words(BackupDefrostHeat.belowTemperatureOptions)).size).toBe(8);
+  expect(BackupDefrostHeat.format(record, 7)).toBe('10°C');
+  expect(() => BackupDefrostHeat.set(record, BackupDefrostHeat.BELOW_TEMPERATURE)).toThrow();
 });
 
 it.each([

@@ -1,22 +1,19 @@
 /** The outdoor temperatures at which the heat pump and the aux heat stop. */
 import { MathUtils, TemperatureUnit } from '@/utils/math';
-import { TemperatureUnit as UnitCode } from '../../enumerations';
 import type { Datamap, PartialDatamap } from '../../record';
 import { Range } from '../range';
 import type { Setting } from '../setting';
-import { degrees, setting, withSwitch } from '../setting';
+import { byUnit, degrees, setting, withSwitch } from '../setting';
 import { isDualFuel } from './capabilities';
 
 /** The aux heat must stop at least this much, in Celsius, above the heat pump: 10 °F. */
 export const LOCKOUT_GAP = MathUtils.intervalFahrenheitToCelsius(10);
 
-export const byUnit =
-  (fahrenheit: readonly number[], celsius: readonly number[]) =>
-  ({ units }: Datamap) =>
-    units === UnitCode.Fahrenheit ? fahrenheit : celsius;
+const offered = (fahrenheit: readonly number[], celsius: readonly number[]) => (datamap: Datamap) =>
+  byUnit(datamap, fahrenheit, celsius);
 
-export const auxHeatOptions = byUnit(MathUtils.fill(-10, 75, 5), MathUtils.fill(-22.5, 22.5, 2.5));
-export const heatPumpOptions = byUnit(MathUtils.fill(-40, 65, 5), MathUtils.fill(-40, 17.5, 2.5));
+export const auxHeatOptions = offered(MathUtils.fill(-10, 75, 5), MathUtils.fill(-22.5, 22.5, 2.5));
+export const heatPumpOptions = offered(MathUtils.fill(-40, 65, 5), MathUtils.fill(-40, 17.5, 2.5));
 
 interface Lockout {
   options: Setting<number>['options'];
@@ -87,7 +84,7 @@ export const HeatPumpLockout = lockout({
  */
 export const BalancePoint = withSwitch(
   lockout({
-    options: byUnit(MathUtils.fill(-10, 65, 5), MathUtils.fill(-22.5, 17.5, 2.5)),
+    options: offered(MathUtils.fill(-10, 65, 5), MathUtils.fill(-22.5, 17.5, 2.5)),
     read: ({ auxHeatLockoutTemp }) => auxHeatLockoutTemp,
     write: (_datamap, celsius) => ({ heatPumpLockoutTemp: celsius, auxHeatLockoutTemp: celsius }),
     supported: isDualFuel,

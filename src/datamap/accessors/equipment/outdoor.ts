@@ -136,28 +136,32 @@ export const HumidificationDisabled = toggle(
 
 const ALWAYS_ON = 1;
 const ALWAYS_OFF = 2;
-const defrostTemperatures = MathUtils.fill(30, 65, 5).map(
-  (temperature, index) => [index + 3, temperature] as const,
-);
+/** Stands for all the temperatures, of which one is then chosen; it is never stored. */
+const BELOW_TEMPERATURE = 0;
+
+const defrostTexts = new Map([
+  [ALWAYS_ON, 'always on'],
+  [ALWAYS_OFF, 'always off'],
+  [BELOW_TEMPERATURE, 'below temperature'],
+]);
+
+/** The outdoor temperatures, in Fahrenheit, by their codes from 3. */
+const defrostTemperatures = MathUtils.fill(30, 65, 5);
+const defrostTemperatureCodes = defrostTemperatures.map((_temperature, index) => index + 3);
 
 /** Backup heat while the outdoor unit defrosts: always, never, or below an outdoor temperature. */
 export const BackupDefrostHeat = {
   ALWAYS_ON,
   ALWAYS_OFF,
-  belowTemperatureOptions: defrostTemperatures.map(([code]) => code),
+  BELOW_TEMPERATURE,
+  modes: [ALWAYS_ON, ALWAYS_OFF, BELOW_TEMPERATURE],
+  belowTemperatureOptions: defrostTemperatureCodes,
   ...choice(
     'ctOutdoorDefrostHeat',
-    [
-      [ALWAYS_ON, 'always on'],
-      [ALWAYS_OFF, 'always off'],
-      ...defrostTemperatures.map(([code]) => [code, ''] as const),
-    ],
+    [ALWAYS_ON, ALWAYS_OFF, ...defrostTemperatureCodes].map((code) => [code, ''] as const),
     {
-      format(datamap, code) {
-        if (code === ALWAYS_ON) return 'always on';
-        if (code === ALWAYS_OFF) return 'always off';
-        return fahrenheit(datamap, new Map(defrostTemperatures).get(code ?? 0));
-      },
+      format: (datamap, code = NaN) =>
+        defrostTexts.get(code) ?? fahrenheit(datamap, defrostTemperatures[code - 3]),
     },
   ),
 };

@@ -2,6 +2,7 @@ import type { Datamap } from '../../record';
 import { setting } from '../setting';
 
 const NOT_CONNECTED = 0;
+const ports = [1, 2];
 
 type ConnectionKey = 'AuxHeaterConnection' | 'ctHumidifierConnection' | 'ctDehumidifierConnection';
 
@@ -14,14 +15,14 @@ const connections: readonly ConnectionKey[] = [
 /** The thermostat's terminals for a heater, a humidifier or a dehumidifier. */
 export const AuxPorts = {
   NOT_CONNECTED,
-  get: ({ statModel }: Datamap): readonly number[] => (statModel.startsWith('AXOPLUS') ? [1, 2] : [1]),
+  get: ({ statModel }: Datamap): readonly number[] => (statModel.startsWith('AXOPLUS') ? ports : [1]),
   available: (datamap: Datamap, port: number) => connections.every((key) => datamap[key] !== port),
 };
 
-/** The port that an accessory is wired to. */
+/** The port that an accessory is wired to; a record may name one that its thermostat lacks. */
 export const portConnection = (key: ConnectionKey) => ({
   ...setting<number>({
-    get: (datamap) => (AuxPorts.get(datamap).includes(datamap[key]) ? datamap[key] : NOT_CONNECTED),
+    get: (datamap) => (ports.includes(datamap[key]) ? datamap[key] : NOT_CONNECTED),
     set(datamap, port) {
       if (port !== NOT_CONNECTED && port !== datamap[key]) {
         if (!AuxPorts.get(datamap).includes(port)) throw new RangeError('Invalid aux connection');

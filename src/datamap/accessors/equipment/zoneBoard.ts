@@ -16,7 +16,7 @@ export const isSecondary = (datamap: Datamap) => added(datamap) && datamap.ctZon
 
 /** This thermostat speaks for zone 1; one without a zone board always does. */
 export const isDizZone1Selector = ({ ctZoneBoardExists, ctZone1orOther }: Datamap) =>
-  ctZoneBoardExists === 0 || (ctZoneBoardExists === 1 && !ctZone1orOther);
+  ctZoneBoardExists === 0 || (ctZoneBoardExists === 1 && ctZone1orOther === false);
 
 export const setPrimary = (): PartialDatamap => ({ ctZone1orOther: false });
 export const setSecondary = (): PartialDatamap => ({ ctZone1orOther: true });

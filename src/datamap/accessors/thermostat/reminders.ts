@@ -10,8 +10,8 @@ const intervals = [0, 1, 2, 3, 4, 6, 12].map((months) => MathUtils.floor(months 
 function formatInterval(_datamap: Datamap, days: number | undefined): string {
   if (days === undefined) return NO_VALUE;
   if (days === 0) return 'off';
-  const months = MathUtils.round(days / DAYS_PER_MONTH);
   if (!intervals.includes(days)) return `${days} days`;
+  const months = MathUtils.round(days / DAYS_PER_MONTH);
   return `${months} ${months === 1 ? 'month' : 'months'}`;
 }
 

@@ -1,9 +1,9 @@
 import { MathUtils, TemperatureUnit } from '@/utils/math';
-import { Control, Language, Protocol, TemperatureUnit as TemperatureUnitCode } from '../../enumerations';
+import { Control, Language, Protocol, ScheduleOverride } from '../../enumerations';
 import type { Datamap, KeyOf, PartialDatamap } from '../../record';
-import { getControl, setControl } from './control';
+import { getControl } from './control';
 import { Range } from '../range';
-import { degrees, interval, pair, reading } from '../setting';
+import { byUnit, degrees, interval, pair, reading } from '../setting';
 
 const { fill } = MathUtils;
 const { deserializeSetpoint, intervalCelsiusToUser, intervalUserToCelsius } = TemperatureUnit;
@@ -118,7 +118,13 @@ export const SetpointsAway = setpoints(() => away, away);
 export const SetpointsScheduled = setpoints(() => scheduled, scheduled);
 
 /** The pair in force. Changing it is a manual change: it ends away and pauses the schedule. */
-export const SetpointsActive = setpoints(inForce, home, (datamap) => setControl(datamap, Control.Adjust));
+export const SetpointsActive = setpoints(inForce, home, ({ geofencingAway, schedEnabled }) => ({
+  ...(geofencingAway && { geofencingAway: false }),
+  ...(schedEnabled && { schedOverride: ScheduleOverride.Adjust }),
+}));
+
+/** The limits offered leave room for the least deadband. A larger one moves a choice inwards when it is set. */
+const leastRoom = (datamap: Datamap) => byUnit(datamap, 2, 1);
 
 const userLimits = pair({
   range(datamap) {
@@ -138,11 +144,19 @@ const userLimits = pair({
       const { minHeat, maxCool } = getProtocolLimits(datamap);
       return [minHeat, maxCool - getDeadband(datamap)];
     },
+    options(datamap) {
+      const { minHeat, maxHeat } = getProtocolLimits(datamap);
+      return fill(minHeat, maxHeat - leastRoom(datamap), temperaturePrecision(datamap));
+    },
   },
   high: {
     between(datamap) {
       const { minHeat, maxCool } = getProtocolLimits(datamap);
       return [minHeat + getDeadband(datamap), maxCool];
+    },
+    options(datamap) {
+      const { minCool, maxCool } = getProtocolLimits(datamap);
+      return fill(minCool + leastRoom(datamap), maxCool, temperaturePrecision(datamap));
     },
   },
 });
@@ -179,7 +193,7 @@ export const TemperatureDeadband = overcoolAndDeadband.high;
 
 /** Added to the indoor temperature that the thermostat shows. */
 export const TemperatureOffset = interval('tempOffset', (datamap) => {
-  const furthest = datamap.units === TemperatureUnitCode.Fahrenheit ? 7 : 3.5;
+  const furthest = byUnit(datamap, 7, 3.5);
   return fill(-furthest, furthest, temperaturePrecision(datamap));
 });
 

@@ -79,6 +79,18 @@ it.each([
   expect(getSetpointLimits(record)).toEqual(chosen);
 });
 
+it.each([
+  [0, 0, [50, 88], [52, 90]],
+  [1, 1, [16, 30], [18, 32]],
+  [2, 0, [57, 84], [66, 90]],
+])('offers limits for the user with protocol %i in unit %i', (equipmentCommunication, units, min, max) => {
+  const record = datamap({ equipmentCommunication, units });
+  const ends = [MinHeat, MaxCool]
+    .map((setting) => setting.options(record))
+    .map((options) => [options[0], options.at(-1)]);
+  expect(ends).toEqual([min, max]);
+});
+
 it('writes temperatures as the language does', () => {
   expect(formatTemperature(datamap(fahrenheit), 72)).toBe('72');
   expect(formatTemperature(datamap(celsius), 22)).toBe('22.0');
