@@ -1,3 +1,4 @@
+import { credentials as credentialStore } from '@/platform/credentials';
 import { Cache, GraphqlFailure, graphqlClient } from '@/platform/graphql';
 import { type Credentials, createIdentityClient } from '@/platform/identity';
 import { push } from '@/platform/push';
@@ -66,12 +67,17 @@ test.each([
   expect(stored()).toEqual(credentials);
 });
 
-test('a replaced refresh token is kept for the next start', async () => {
+test('a replaced refresh token is kept for the next start where the phone can store it', async () => {
   await store({ idToken: tokenOf({ exp: 1 }), refreshToken: 'first' });
   identity.refresh.mockResolvedValue({ idToken: 'fresh', refreshToken: 'second' });
   await AuthService.checkForLoginCredentails();
   expect(identity.refresh).toHaveBeenCalledWith(expect.objectContaining({ refreshToken: 'first' }));
   expect(stored()).toEqual({ idToken: 'fresh', refreshToken: 'second' });
+
+  await store({ idToken: tokenOf({ exp: 1 }), refreshToken: 'first' });
+  const locked = jest.spyOn(credentialStore, 'write').mockRejectedValueOnce(new Error('Locked'));
+  expect(await AuthService.checkForLoginCredentails()).toMatchObject({ idToken: 'fresh' });
+  locked.mockRestore();
 });
 
 test.each([

@@ -18,8 +18,11 @@ const storedUserName = 'tovrelDealer';
 
 export type Claims = { exp?: number; email?: string; [claim: string]: unknown };
 
-const storeCredentials = (credentials: Credentials) =>
-  credentialStore.write(storedUserName, JSON.stringify(credentials));
+/** Keeps the credentials for the next start. A phone that cannot store them still signs in for this run. */
+const storeCredentials = (credentials: Credentials): Promise<void> =>
+  credentialStore
+    .write(storedUserName, JSON.stringify(credentials))
+    .catch(() => console.log("The credentials couldn't be stored"));
 
 /** Reads a token's claims; the cloud is the one to verify it. */
 function parseJwt(token: string): Claims {
@@ -117,7 +120,6 @@ export const AuthService = {
     }
   },
 
-  /** Keeps the credentials of a login for the next start. */
   storeCredentials,
   Auth0FetchRefreshToken: fetchRefreshToken,
   checkForValidity,
