@@ -35,14 +35,7 @@ export function CodeScanner({ onRead }: CodeScannerProps) {
 
   return (
     <>
-      <input
-        ref={chooser}
-        type="file"
-        accept="image/*"
-        capture="environment"
-        onChange={(event) => void read(event)}
-        hidden
-      />
+      <input ref={chooser} type="file" accept="image/*" onChange={(event) => void read(event)} hidden />
       <Pressable
         accessibilityRole="button"
         disabled={isReading}

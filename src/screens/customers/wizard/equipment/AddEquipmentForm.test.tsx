@@ -105,11 +105,12 @@ test('equipment that reports itself keeps its model, also one that the cloud doe
 });
 
 test('models that did not load are asked for again', async () => {
-  getModels.mockRejectedValueOnce('no answer').mockRejectedValueOnce('no answer');
+  for (let attempt = 0; attempt < 3; attempt += 1) getModels.mockRejectedValueOnce('no answer');
   await open({ ...stored, status: { ...online, name: 'offline' } });
   await press('Update');
   expect(screen.getByText('Model is required.')).toBeOnTheScreen();
   await openModels();
+  await press('Refresh');
   expect(screen.getByText('KVHA36')).toBeOnTheScreen();
   await press('Back');
   await press('Update');

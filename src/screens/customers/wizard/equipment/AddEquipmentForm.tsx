@@ -34,6 +34,7 @@ export function AddEquipmentForm({ goBack, ...options }: AddEquipmentFormProps) 
           onSelect={form.chooseModel}
           query={query}
           onSearch={setQuery}
+          onRefresh={form.openModels}
         />
         <LoadingComponent spinner={form.isLoading} />
       </ModalComponent>

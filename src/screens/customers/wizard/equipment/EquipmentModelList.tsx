@@ -12,6 +12,8 @@ interface EquipmentModelListProps {
   onSelect: (model: EquipmentModel) => void;
   query: string;
   onSearch: (query: string) => void;
+  /** Reads the models again, for when there are none at all. */
+  onRefresh: () => void;
 }
 
 export const EquipmentModelList = ({
@@ -20,6 +22,7 @@ export const EquipmentModelList = ({
   onSelect,
   query,
   onSearch,
+  onRefresh,
 }: EquipmentModelListProps) => (
   <>
     <SearchField value={query} onChangeText={onSearch} />
@@ -34,7 +37,13 @@ export const EquipmentModelList = ({
           onPress={() => onSelect(item)}
         />
       )}
-      ListEmptyComponent={<EmptyState text={StringConstants.Errors.NoModelsFound} />}
+      ListEmptyComponent={
+        <EmptyState
+          text={StringConstants.Errors.NoModelsFound}
+          actionText={models.length === 0 ? StringConstants.ActionSheetOptionsTitle.Refresh : undefined}
+          onAction={onRefresh}
+        />
+      }
       ListFooterComponent={<View style={styles.footer} />}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

@@ -1,3 +1,4 @@
+import Feather from '@expo/vector-icons/Feather';
 import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { EmptyState, LoadingState } from '@/components/common/ContentState';
@@ -52,6 +53,7 @@ export function LabelScanner({ onRead, onClose }: LabelScannerProps) {
       {access === 'refused' && (
         <View style={styles.refused}>
           <EmptyState
+            picture={<Feather name="camera-off" size={40} color={styles.refusedIcon.color} />}
             text={cameraPermissionAlertData.description}
             actionText={cameraPermissionAlertData.positiveButtonText}
             onAction={() => void openSystemSettings('app')}
@@ -74,6 +76,7 @@ export function LabelScanner({ onRead, onClose }: LabelScannerProps) {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     refused: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    refusedIcon: { color: colors.icon.inactive },
     camera: { flex: 1, backgroundColor: colors.backdrop.primary },
     marker: {
       ...StyleSheet.absoluteFill,

@@ -1,13 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ThermostatService } from '@/api/services';
-import type { CodeScannerProps } from '@/platform/codeScanner';
+import type { CameraAccess, CodeScannerProps } from '@/platform/codeScanner';
 import { feedback } from '@/platform/feedback';
 import { ThermostatActionType } from '@/screens/systems/thermostatTables';
 import { AddThermostatForm } from './AddThermostatForm';
 
 let scan: (text: string) => void;
+let mockAccess: CameraAccess;
 jest.mock('@/platform/codeScanner', () => ({
-  useCameraAccess: () => 'granted',
+  useCameraAccess: () => mockAccess,
   CodeScanner: ({ onRead }: CodeScannerProps) => {
     scan = onRead;
     return null;
@@ -50,6 +51,7 @@ const enter = async (id: string, serial: string) => {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  mockAccess = 'granted';
   getModels.mockResolvedValue([lite24, lite]);
   getInformation.mockResolvedValue(information);
 });
@@ -173,4 +175,15 @@ test('a label fills both fields; another code is refused and the scanner goes on
   expect([value('Thermostat ID'), value('Serial Number')]).toEqual(['ABCDEF000004', 'T1004']);
   expect(screen.queryByText('Thermostat ID is required.')).toBeNull();
   expect(screen.queryByText('Close')).toBeNull();
+});
+
+test('whoever keeps the camera from the app can type', async () => {
+  mockAccess = 'refused';
+  await open();
+  await press('Scan Label');
+  expect(screen.getByText('Please provide camera permission to scan the QR code.')).toBeOnTheScreen();
+  await press('Type It Instead');
+  expect(screen.queryByText('Type It Instead')).toBeNull();
+  await enter('ABCDEF000004', 'T1004');
+  expect(addThermostat).toHaveBeenCalledTimes(1);
 });
