@@ -1,4 +1,10 @@
 import { registerRootComponent } from 'expo';
+import { LogBox } from 'react-native';
+import { AppConfig } from '@/api/config';
 import { RootApp } from '@/app/RootApp';
+import { analytics } from '@/platform/analytics';
+
+LogBox.ignoreAllLogs();
+if (AppConfig.AnalyticsEnabled) analytics.enableCollection();
 
 registerRootComponent(RootApp);

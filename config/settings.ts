@@ -32,6 +32,8 @@ const buildSettings = z
       .regex(/^[A-Z0-9]{6}(,[A-Z0-9]{6})*$/, 'model prefixes of six characters, with commas between')
       .transform((prefixes) => prefixes.split(',')),
     SERVALINE_ACCESS_POINT_PASSWORD: z.string().regex(/^\d{9}$/, 'nine decimal digits'),
+    SERVALINE_ANALYTICS_KEY: z.string().min(1).optional(),
+    SERVALINE_ANALYTICS_HOST: address.optional(),
   })
   .superRefine((settings, context) => {
     if (!isKeyless(settings.SERVALINE_ENVIRONMENT) && !settings.SERVALINE_API_KEY) {
@@ -57,6 +59,8 @@ const buildSettings = z
     thermostatAddress: settings.SERVALINE_THERMOSTAT_ADDRESS,
     coldClimateModels: settings.SERVALINE_COLD_CLIMATE_MODELS,
     accessPointPassword: settings.SERVALINE_ACCESS_POINT_PASSWORD,
+    analyticsKey: settings.SERVALINE_ANALYTICS_KEY,
+    analyticsHost: settings.SERVALINE_ANALYTICS_HOST,
   }));
 
 export type BuildSettings = z.infer<typeof buildSettings>;

@@ -2,6 +2,7 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { UserValidityType } from '@/constants/userValidity';
+import { screenOrientation } from '@/platform/screenOrientation';
 import { useAppSelector } from '@/store';
 import type { LoggedInUser } from '@/store/user';
 import { ThemeProvider, defaultThemeId, useTypefaces } from '@/theme';
@@ -31,6 +32,10 @@ export function App() {
   useEffect(() => {
     void fetchAndStoreMaintenanceMessage();
   }, [fetchAndStoreMaintenanceMessage]);
+
+  useEffect(() => {
+    screenOrientation.lockToPortrait().catch(() => console.log('The screen turns with the phone'));
+  }, []);
 
   useEffect(() => {
     if (validity === UserValidityType.Valid && user.email) void requestPermission(user.email, openNotice);
