@@ -8,43 +8,55 @@ import { setCurrentJob } from '@/store/job';
 
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
-/** Opens a fault with its system, its customer and the customer list beneath it. */
-export async function navigateToFaultDetails(notice: NoticeData, navigation: Navigation): Promise<void> {
-  const customer = await new CustomerService().getCustomer(String(notice.customerId));
-  if (!customer) throw new Error('The customer is gone');
-  AppStore.dispatch(setCustomer(customer));
+/** Opens the screens of a notice whose records have been read. */
+type OpenScreens = (navigation: Navigation) => void;
 
-  const location = customer.locations?.find(({ systems }) =>
+/** A fault with its system, its customer and the customer list beneath it. */
+async function faultDetails(notice: NoticeData): Promise<OpenScreens> {
+  const customer = await new CustomerService().getCustomer(String(notice.customerId));
+  if (!customer?.locations) throw new Error('The customer is gone');
+  const location = customer.locations.find(({ systems }) =>
     systems?.some((system) => system.id === notice.systemId),
   );
   const system = location?.systems?.find(({ id }) => id === notice.systemId);
 
-  navigation.navigate(Routes.Customers);
-  // The screens of whatever customer was open go first.
-  navigation.navigate(Routes.CustomerListing, undefined, { pop: true });
-  navigation.navigate(Routes.CustomerDetail, {
-    id: customer.id,
-    title: `${customer.first_name} ${customer.last_name}`,
-  });
-  if (location && system) {
-    AppStore.dispatch(setSystem(system));
-    navigation.navigate(Routes.SystemDetail, {
-      currentSystem: system,
-      currentLocation: location,
-      homeSold: location.home_sold,
+  return (navigation) => {
+    AppStore.dispatch(setCustomer(customer));
+    navigation.navigate(Routes.Customers);
+    // The screens of whatever customer was open go first.
+    navigation.navigate(Routes.CustomerListing, undefined, { pop: true });
+    navigation.navigate(Routes.CustomerDetail, {
+      id: customer.id,
+      title: `${customer.first_name} ${customer.last_name}`,
     });
-  }
-  navigation.navigate(Routes.FaultDetails, { faultId: notice.faultDetailId, SystemId: notice.systemId });
+    if (location && system) {
+      AppStore.dispatch(setSystem(system));
+      navigation.navigate(Routes.SystemDetail, {
+        currentSystem: system,
+        currentLocation: location,
+        homeSold: location.home_sold,
+      });
+    }
+    navigation.navigate(Routes.FaultDetails, { faultId: notice.faultDetailId, SystemId: notice.systemId });
+  };
 }
 
-/** Opens a job's tasks above the list of jobs. */
-export async function navigateToJobTasks(notice: NoticeData, navigation: Navigation): Promise<void> {
+/** A job's tasks above the list of jobs, in the Tools tab. */
+async function jobTasks(notice: NoticeData): Promise<OpenScreens> {
   const jobs = await new JobsService().getJobs();
   const job = jobs?.items?.find(({ id }) => id === notice.jobId);
-  if (!job) return;
-  AppStore.dispatch(setCurrentJob(job));
-  navigation.navigate(Routes.CloudCommissioningJobs.CloudCommissioningJobsNavigator, {
-    screen: Routes.CloudCommissioningJobs.JobTasks,
-    initial: false,
-  });
+  return (navigation) => {
+    if (!job) return;
+    AppStore.dispatch(setCurrentJob(job));
+    navigation.navigate(Routes.Tools, {
+      screen: Routes.CloudCommissioningJobs.CloudCommissioningJobsNavigator,
+      initial: false,
+      pop: true,
+      params: { screen: Routes.CloudCommissioningJobs.JobTasks, initial: false },
+    });
+  };
 }
+
+/** Reads what a notice is about. Its screens open when the result is called. */
+export const readNotice = (notice: NoticeData): Promise<OpenScreens> =>
+  notice.customerId ? faultDetails(notice) : jobTasks(notice);

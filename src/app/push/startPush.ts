@@ -4,6 +4,7 @@ import { device } from '@/platform/device';
 import { feedback } from '@/platform/feedback';
 import { permissions } from '@/platform/permissions';
 import { type NoticeData, push } from '@/platform/push';
+import { AppStore } from '@/store';
 
 export const customerNotificationKeys = ['customerId', 'systemId', 'faultDetailId'];
 export const tesmorInstallNotificationKeys = ['jobId'];
@@ -24,15 +25,18 @@ export function initializePushNotifications(email: string, onNotice: OnNotice): 
       },
     });
   } catch (failure) {
-    feedback.alert('Error while initializing Push Notifications', (failure as Error).message);
+    feedback.alert(StringConstants.Errors.InitPushNotificationFailed, (failure as Error).message);
   }
+}
+
+async function askForPermission(): Promise<void> {
+  const status = await permissions.check('notifications');
+  if (status !== 'granted' && status !== 'unavailable') await permissions.request('notifications');
 }
 
 /** Android asks for the permission first; push starts whatever the answer. */
 export async function requestPermission(email: string, onNotice: OnNotice): Promise<void> {
-  if (device.platform() === 'android') {
-    const status = await permissions.check('notifications');
-    if (status !== 'granted' && status !== 'unavailable') await permissions.request('notifications');
-  }
-  initializePushNotifications(email, onNotice);
+  if (device.platform() === 'android') await askForPermission().catch(() => undefined);
+  // The user may have signed out while the question was open.
+  if (AppStore.getState().user.email === email) initializePushNotifications(email, onNotice);
 }

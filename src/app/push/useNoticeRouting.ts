@@ -1,11 +1,11 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NoticeData } from '@/platform/push';
-import { navigateToFaultDetails, navigateToJobTasks } from './noticeRoutes';
+import { readNotice } from './noticeRoutes';
 
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
-/** Holds an opened notice until the tabs are there, and routes it once. */
+/** Holds an opened notice until the tabs are there, and routes it once. A newer notice takes its place. */
 export function useNoticeRouting(signedIn: boolean) {
   const [notice, setNotice] = useState<NoticeData | null>(null);
   const [navigation, setNavigation] = useState<Navigation | null>(null);
@@ -16,12 +16,17 @@ export function useNoticeRouting(signedIn: boolean) {
 
   useEffect(() => {
     if (!notice || notice === routed.current || !navigation?.isReady()) return;
-    routed.current = notice;
-    const route = 'customerId' in notice ? navigateToFaultDetails : navigateToJobTasks;
-    route(notice, navigation).catch(() => {
-      console.log('The notice could not be opened');
-      routed.current = null;
-    });
+    let overtaken = false;
+    readNotice(notice)
+      .then((openScreens) => {
+        if (overtaken) return;
+        routed.current = notice;
+        openScreens(navigation);
+      })
+      .catch(() => console.log('The notice could not be opened'));
+    return () => {
+      overtaken = true;
+    };
   }, [notice, navigation]);
 
   return {

@@ -1,0 +1,131 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  NavigationContainer,
+  type NavigationState,
+  createNavigationContainerRef,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { CustomerService, JobsService } from '@/api/services';
+import type { NoticeData } from '@/platform/push';
+import { useNoticeRouting } from './useNoticeRouting';
+
+// The Tools tab and its first screen share their name.
+jest.spyOn(console, 'warn').mockImplementation();
+
+const getCustomer = jest.spyOn(CustomerService.prototype, 'getCustomer');
+const getJobs = jest.spyOn(JobsService.prototype, 'getJobs');
+
+const Nothing = () => null;
+const stackOf = (...names: string[]) => {
+  const Stack = createNativeStackNavigator();
+  return () => (
+    <Stack.Navigator>
+      {names.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={name === 'CloudCommissioningJobsNavigator' ? Jobs : Nothing}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};
+const Jobs = stackOf('JobList', 'JobTasks');
+const Customers = stackOf('CustomerListing', 'CustomerDetail', 'SystemDetail', 'FaultDetails');
+const Tools = stackOf('ToolsScreen', 'CloudCommissioningJobsNavigator');
+const Tab = createBottomTabNavigator();
+
+const navigation = createNavigationContainerRef();
+let openNotice: (notice: NoticeData) => void;
+
+function App({ signedIn }: { signedIn: boolean }) {
+  const routing = useNoticeRouting(signedIn);
+  openNotice = routing.openNotice;
+  if (!signedIn) return null;
+  return (
+    <NavigationContainer ref={navigation} onReady={() => routing.navigationStackReady(navigation as never)}>
+      <Tab.Navigator screenOptions={{ lazy: false }}>
+        <Tab.Screen name="Dashboard" component={Nothing} />
+        <Tab.Screen name="Customers" component={Customers} />
+        <Tab.Screen name="ToolsScreen" component={Tools} />
+      </Tab.Navigator>
+    </NavigationContainer>
+  );
+}
+
+/** The routes of the stack that is open, each with the identifier that it was given. */
+function openScreens(): string[] {
+  let state = navigation.getRootState() as NavigationState | undefined;
+  const names: string[] = [];
+  while (state) {
+    const route: NavigationState['routes'][number] | undefined = state.routes[state.index];
+    if (state.type === 'stack') {
+      names.push(...state.routes.map(({ name, params }) => [name, ...ids(params)].join(' ')));
+    }
+    state = route?.state as NavigationState | undefined;
+  }
+  return names;
+}
+const ids = (params: object = {}) =>
+  Object.entries(params).flatMap(([key, value]) => (/^(id|faultId)$/.test(key) ? [String(value)] : []));
+
+const customer = (id: string) => ({ id, locations: [{ systems: [{ id: `system of ${id}` }] }] }) as never;
+const fault = (id: string) => ({
+  customerId: id,
+  systemId: `system of ${id}`,
+  faultDetailId: `fault of ${id}`,
+});
+const stackFor = (id: string) => [
+  'CustomerListing',
+  `CustomerDetail ${id}`,
+  'SystemDetail',
+  `FaultDetails fault of ${id}`,
+];
+
+const settle = () => act(() => new Promise(setImmediate));
+const open = async (notice: NoticeData) => {
+  act(() => openNotice(notice));
+  await settle();
+};
+
+test('the newest of two notices counts, however late the first is read', async () => {
+  let answerFirst: (found: never) => void = () => undefined;
+  getCustomer
+    .mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)))
+    .mockResolvedValueOnce(customer('B'));
+  render(<App signedIn />);
+  await open(fault('A'));
+  await open(fault('B'));
+  expect(openScreens()).toEqual(stackFor('B'));
+  answerFirst(customer('A'));
+  await settle();
+  expect(openScreens()).toEqual(stackFor('B'));
+
+  getCustomer.mockResolvedValueOnce(customer('C'));
+  await open(fault('C'));
+  expect(openScreens()).toEqual(stackFor('C'));
+});
+
+test('a notice waits for the tabs and is not opened again by the next sign-in', async () => {
+  getCustomer.mockClear().mockResolvedValue(customer('A'));
+  const { rerender } = render(<App signedIn={false} />);
+  await open(fault('A'));
+  expect(getCustomer).not.toHaveBeenCalled();
+  rerender(<App signedIn />);
+  await settle();
+  expect(openScreens()).toEqual(stackFor('A'));
+  rerender(<App signedIn={false} />);
+  rerender(<App signedIn />);
+  await settle();
+  expect(getCustomer).toHaveBeenCalledTimes(1);
+});
+
+test("a job's tasks open above the job list, from any tab", async () => {
+  getJobs.mockResolvedValue({ items: [{ id: 'job' }] } as never);
+  render(<App signedIn />);
+  await open({ jobId: 'unknown' });
+  expect(openScreens()).toEqual([]);
+  await open({ jobId: 'job' });
+  expect(openScreens()).toEqual(['ToolsScreen', 'CloudCommissioningJobsNavigator', 'JobList', 'JobTasks']);
+});
