@@ -136,6 +136,17 @@ describe('signing out', () => {
     expect(push.disablePush).toHaveBeenCalledWith(true);
   });
 
+  test('leaves nobody for the sign-in screen to find, however slow the store is', async () => {
+    await store({ idToken: tokenOf({ exp: now + 1 }) });
+    const slow = jest.spyOn(credentialStore, 'erase').mockImplementationOnce(async () => {
+      await new Promise(setImmediate);
+      mockEntry = null;
+    });
+    AuthService.resetUserDetails();
+    expect(await AuthService.checkForLoginCredentails()).toBeUndefined();
+    slow.mockRestore();
+  });
+
   test('happens only when the provider has ended its session', async () => {
     signIn();
     identity.clearSession.mockRejectedValueOnce(new Error('Cancelled')).mockResolvedValueOnce();

@@ -1,4 +1,4 @@
-import { formatDistanceToNow } from 'date-fns';
+import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { StringConstants } from '@/constants/strings';
 import { credentials as credentialStore } from '@/platform/credentials';
 import { Cache } from '@/platform/graphql';
@@ -70,10 +70,12 @@ async function storedCredentials(): Promise<Credentials | undefined> {
   return refreshed(stored);
 }
 
+let erasure = Promise.resolve();
+
 /** Signs out on this phone. Nothing waits for the stores: the sign-in screen shows at once. */
 function resetUserDetails(): void {
   push.disablePush(true);
-  credentialStore.erase().catch(() => console.log("The stored credentials couldn't be erased"));
+  erasure = credentialStore.erase().catch(() => console.log("The stored credentials couldn't be erased"));
   Cache.setItem('federatedInfo', {});
   AppStore.dispatch(setLoggedInUser({}));
 }
@@ -112,6 +114,8 @@ export const AuthService = {
       return undefined;
     }
     try {
+      // The sign-in screen asks as soon as the user is out: it must not find who has just left.
+      await erasure;
       return await storedCredentials();
     } catch (failure) {
       // The message of a failed read can quote what was stored.

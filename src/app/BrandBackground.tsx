@@ -1,17 +1,22 @@
+import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
-import { getBrandCode } from '@/constants/brand';
+import { AppBrand, getBrandCode, getBrandName } from '@/constants/brand';
 import { Images } from '@/constants/images';
+import { orvikLightTheme, tovrelLightTheme } from '@/theme';
 
 /** The brand's picture over the whole screen, behind everything that comes before sign-in. */
 export function BrandBackground({ children }: { children: ReactNode }) {
+  // The splash lies outside the theme provider, and the picture may arrive a moment later.
+  const { colors } = getBrandName() === AppBrand.Orvik ? orvikLightTheme : tovrelLightTheme;
   return (
     <ImageBackground
       source={Images[getBrandCode()].loginBackground}
       resizeMode="cover"
-      style={styles.fill}
+      style={[styles.fill, { backgroundColor: colors.primary }]}
       imageStyle={styles.picture}
     >
+      <StatusBar style="light" />
       {children}
     </ImageBackground>
   );

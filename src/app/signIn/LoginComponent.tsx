@@ -15,11 +15,12 @@ export function LoginComponent() {
     <View style={{ flex: 1 }}>
       <BrandBackground>
         <WelcomeMessage
+          isSigningIn={loading}
           userState={{
             appTitle: getAppTitle(brand),
             welcomeMessage: getLoginWelcomeMessage(brand),
             bodyText: StringConstants.Login.LoginWelcomeDescription,
-            actionText: 'Sign in',
+            actionText: StringConstants.Button.Title.SignIn,
             loginAction: () => void signIn(),
           }}
         />

@@ -9,6 +9,8 @@ import { hp, wp } from '@/constants/sizes';
 import { type Theme, useThemeAwareObject } from '@/theme';
 
 interface WelcomeMessageProps {
+  /** Keeps the card's place free for the loader above it. */
+  isSigningIn: boolean;
   userState: {
     appTitle: string;
     welcomeMessage: string;
@@ -20,7 +22,7 @@ interface WelcomeMessageProps {
 
 const TEXT_SCALE = 1.2;
 
-export function WelcomeMessage({ userState }: WelcomeMessageProps) {
+export function WelcomeMessage({ isSigningIn, userState }: WelcomeMessageProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <SafeAreaView style={styles.area}>
@@ -31,7 +33,7 @@ export function WelcomeMessage({ userState }: WelcomeMessageProps) {
             {userState.appTitle}
           </Text>
         </View>
-        <View style={styles.card}>
+        <View style={[styles.card, isSigningIn && styles.hidden]} aria-hidden={isSigningIn}>
           <Text maxFontSizeMultiplier={TEXT_SCALE} style={styles.welcome}>
             {userState.welcomeMessage}
           </Text>
@@ -41,6 +43,7 @@ export function WelcomeMessage({ userState }: WelcomeMessageProps) {
           <ButtonCTA
             text={userState.actionText}
             onPress={userState.loginAction}
+            disabled={isSigningIn}
             customStyle={styles.button}
           />
         </View>
@@ -64,6 +67,7 @@ const createStyles = ({ colors }: Theme) =>
       borderRadius: 16,
       backgroundColor: colors.background.primary,
     },
+    hidden: { opacity: 0 },
     welcome: { fontSize: wp(20), lineHeight: wp(26), fontFamily: FontFamily.Medium, textAlign: 'center' },
     body: { fontSize: wp(16), lineHeight: wp(22), textAlign: 'center' },
     button: { height: Math.max(hp(44), 44) },

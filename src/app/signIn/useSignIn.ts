@@ -1,10 +1,12 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { AuthService } from '@/api/auth';
 import { setLoggedInUser } from '@/api/services/actions';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { Cache } from '@/platform/graphql';
 import type { Credentials } from '@/platform/identity';
+import { prepareOfflineDB } from '@/profiles/offline/database';
+import { SyncStatus } from '@/profiles/syncStatus';
 import { useAppDispatch } from '@/store';
 import { showToast } from '@/utils/common';
 import {
@@ -12,11 +14,8 @@ import {
   getEquipmentModelsWithoutOrg,
   getSystemProfilesWithoutOrg,
 } from '../synchronisation';
-import { prepareOfflineDB } from '@/profiles/offline/database';
-import { SyncStatus } from '@/profiles/syncStatus';
 
-const SIGNING_IN = 'Signing in...';
-const SYNCING = 'Syncing data...';
+const { Errors, Loader } = StringConstants;
 
 /** Without an organisation the reference data come with the API key; both requests must have worked. */
 async function synchroniseWithoutOrganisation(): Promise<boolean> {
@@ -28,7 +27,8 @@ async function synchroniseWithoutOrganisation(): Promise<boolean> {
 export function useSignIn() {
   const dispatch = useAppDispatch();
   const [loading, setLoading] = useState(true);
-  const [loaderText, setLoaderText] = useState(SIGNING_IN);
+  const [loaderText, setLoaderText] = useState<string>(Loader.SigningIn);
+  const isUnderWay = useRef(false);
 
   const enter = useCallback(
     async (credentials: Credentials) => {
@@ -37,12 +37,14 @@ export function useSignIn() {
       Cache.setItem('federatedInfo', { token: idToken });
       const claims = AuthService.parseJwt(idToken);
       const userPreference = await AuthService.getUserPreference();
-      setLoaderText(SYNCING);
+      setLoaderText(Loader.Syncing);
       const synchronised = userPreference?.isvalid
         ? (await new LoginSyncManager(idToken, userPreference).handleSync()) === SyncStatus.SuccessSync
         : await synchroniseWithoutOrganisation();
+      // The cloud may have refused the token meanwhile, which signs out.
+      if (Cache.getItem('federatedInfo').token !== idToken) return;
       if (!synchronised) {
-        showToast(StringConstants.Errors.InternetError);
+        showToast(Errors.InternetError);
         return;
       }
       dispatch(setLoggedInUser({ userPreference, ...credentials, ...claims }));
@@ -51,18 +53,20 @@ export function useSignIn() {
     [dispatch],
   );
 
+  /** Runs one sign-in at a time: a second press while one is under way changes nothing. */
   const signIn = useCallback(
-    async (stored?: Credentials) => {
+    async (findCredentials: () => Promise<Credentials | undefined>) => {
+      if (isUnderWay.current) return;
+      isUnderWay.current = true;
       setLoading(true);
       try {
-        const credentials = stored ?? (await AuthService.loginWithAuth0());
-        if (!credentials) return;
-        if (!stored) await AuthService.storeCredentials(credentials);
-        await enter(credentials);
+        const credentials = await findCredentials();
+        if (credentials) await enter(credentials);
       } catch (failure) {
         const [problem] = (failure as { errors?: { message?: string }[] }).errors ?? [];
-        if (problem) feedback.alert(problem.message || 'Something went wrong');
+        if (problem) feedback.alert(problem.message || Errors.SomethingWentWrong);
       } finally {
+        isUnderWay.current = false;
         setLoading(false);
       }
     },
@@ -72,12 +76,15 @@ export function useSignIn() {
   useEffect(() => {
     // Loads while the user signs in; the synchronisation waits for it, and asks again if this failed.
     void prepareOfflineDB().catch(() => undefined);
-    void (async () => {
-      const credentials = await AuthService.checkForLoginCredentails();
-      if (credentials?.idToken) await signIn(credentials);
-      else setLoading(false);
-    })();
+    void signIn(AuthService.checkForLoginCredentails);
   }, [signIn]);
 
-  return { loading, loaderText, signIn };
+  return { loading, loaderText, signIn: () => signIn(logIn) };
+}
+
+/** The provider's login, kept for the next start. */
+async function logIn(): Promise<Credentials | undefined> {
+  const credentials = await AuthService.loginWithAuth0();
+  if (credentials) await AuthService.storeCredentials(credentials);
+  return credentials;
 }
