@@ -49,7 +49,7 @@ export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus 
   }, [isModalVisible, updateWhatsNewStatus, userId]);
 
   const followPage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setPage(Math.floor(nativeEvent.contentOffset.x / (window.width - 25)));
+    setPage(Math.max(0, Math.floor(nativeEvent.contentOffset.x / (window.width - 25))));
 
   const isSmall = window.height <= 700;
   const slideWidth = window.width - 2 * PANEL_INSET;
