@@ -6,9 +6,8 @@ test.each([
   ['LOCATION_NAME_SCHEMA', [' ', 'a'.repeat(100)], ['', 'a'.repeat(101), undefined]],
   ['LOCATION_APARTMENT_SCHEMA', ['', undefined, null, 'a'.repeat(125)], ['a'.repeat(126)]],
 ] as const)('%s', (name, valid, invalid) => {
-  const accepts = (text: unknown) => validation[name].safeParse(text).success;
-  expect(valid.filter((text) => !accepts(text))).toEqual([]);
-  expect(invalid.filter(accepts)).toEqual([]);
+  expect(valid.filter((text) => !validation[name].isValid(text))).toEqual([]);
+  expect(invalid.filter((text) => validation[name].isValid(text))).toEqual([]);
 });
 
 test.each([

@@ -1,5 +1,3 @@
-import { z } from 'zod';
-
 export const UPPERCASE_AND_DIGITS = /^[A-Z0-9]*$/;
 export const ALPHANUMERIC_UNDERSCORE = /^[\w]+$/;
 export const STRICT_ALPHANUMERIC = /^[A-Za-z0-9]*$/;
@@ -19,18 +17,26 @@ export const HOMEOWNER_COMMISSIONING_REPORT = /(HomeownerReport.*?\.pdf|Commissi
 export const DEALER_WEBSITE_REGEX =
   /^((http|https):\/\/)?(www.)?(?!.*(http|https|www.))[a-zA-Z0-9_-]+(\.[a-zA-Z]+)+(\/)?.[\w\?[a-zA-Z-_%\/@?]*([^\/\w\?[a-zA-Z0-9_-]+=\w+(&[a-zA-Z0-9_]+=\w+)*)?$/;
 
-const requiredText = z.string().min(1);
-const zipText = requiredText.min(5).max(11);
+/** The rule of one field of a location. */
+export interface TextSchema {
+  isValid(text: string | null | undefined): boolean;
+}
 
-export const LOCATION_NAME_SCHEMA = requiredText.max(100);
-export const LOCATION_STREET_SCHEMA = requiredText.max(125);
-export const LOCATION_APARTMENT_SCHEMA = z.string().max(125).nullish();
-export const LOCATION_CITY_SCHEMA = requiredText.max(125);
-export const LOCATION_PROVINCE_SCHEMA = requiredText;
-export const LOCATION_COUNTRY_SCHEMA = requiredText;
-export const LOCATION_ADDRESS_SCHEMA = requiredText;
-export const LOCATION_ZIP_SCHEMA = zipText.regex(/^[0-9]{5}(?:-[0-9]{4})?$/);
-export const LOCATION_ZIP_SCHEMA_CANADA = zipText.regex(
+const required = (max = Infinity, pattern = /^/): TextSchema => ({
+  isValid: (text) => typeof text === 'string' && text !== '' && text.length <= max && pattern.test(text),
+});
+const optional = (max: number): TextSchema => ({ isValid: (text) => (text ?? '').length <= max });
+
+export const LOCATION_NAME_SCHEMA = required(100);
+export const LOCATION_STREET_SCHEMA = required(125);
+export const LOCATION_APARTMENT_SCHEMA = optional(125);
+export const LOCATION_CITY_SCHEMA = required(125);
+export const LOCATION_PROVINCE_SCHEMA = required();
+export const LOCATION_COUNTRY_SCHEMA = required();
+export const LOCATION_ADDRESS_SCHEMA = required();
+export const LOCATION_ZIP_SCHEMA = required(11, /^[0-9]{5}(?:-[0-9]{4})?$/);
+export const LOCATION_ZIP_SCHEMA_CANADA = required(
+  11,
   /^[ABCEGHJ-NPRSTVXY]\d[ABCEGHJ-NPRSTV-Z][ ]?\d[ABCEGHJ-NPRSTV-Z]\d$/i,
 );
 

@@ -14,12 +14,12 @@ import { useGraphqlQuery } from '@/platform/graphql';
 import { links } from '@/platform/links';
 import { setLastSkippedVersionAlertDate, updatePrompt } from './versionCheck';
 
+const { Title, Message, ButtonTitle } = StringConstants.Alert;
+
 const storeUnreachable = (): AlertData => ({
-  title: 'Error',
-  description: `Please proceed to the app in the ${
-    device.platform() === 'ios' ? 'appstore' : 'playstore'
-  } to update to the lastest version`,
-  positiveButtonText: 'Ok',
+  title: Title.Error,
+  description: device.platform() === 'ios' ? Message.UpdateLinkIosError : Message.UpdateLinkAndroidError,
+  positiveButtonText: ButtonTitle.Ok,
 });
 
 function storeLink(): string {
@@ -78,11 +78,11 @@ export function useUpdateAlert() {
   }, []);
 
   const skip = useCallback(async () => {
-    await setLastSkippedVersionAlertDate();
     setVisible(false);
+    await setLastSkippedVersionAlertDate().catch(() => console.log('The skip was not stored'));
   }, []);
 
-  const isStoreError = alertData.title === 'Error';
+  const isStoreError = alertData.title === Title.Error;
   return {
     ...alertData,
     visible,

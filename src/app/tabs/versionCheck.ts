@@ -1,4 +1,6 @@
-import { differenceInHours, format, parse } from 'date-fns';
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { format } from 'date-fns/format';
+import { parse } from 'date-fns/parse';
 import { lt, satisfies, valid } from 'semver';
 import { KeyValueStorage } from '@/api/storage';
 import { StringConstants } from '@/constants/strings';

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
-import { z } from 'zod';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { PhoneField } from '@/components/common/PhoneField';
 import { TextField } from '@/components/common/TextField';
@@ -8,6 +7,7 @@ import { formatPhoneDigits, phoneDigits } from '@/components/common/phoneNumber'
 import { useFormField } from '@/components/common/useFormField';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
+import { isEmailAddress } from '../list/emailAddress';
 
 /** As the form hands it over: the phone number as "+1 (555) 123-4567". */
 export interface CustomerFormValues {
@@ -36,7 +36,7 @@ const rules = {
   last_name: notBlank(messages.LastNameNotValid),
   email: {
     required: messages.EmailRequired,
-    validate: (email: string) => z.email().safeParse(email).success || messages.InvalidEmail,
+    validate: (email: string) => isEmailAddress(email) || messages.InvalidEmail,
   },
   phone_number: { validate: (digits: string) => digits.length === 10 || messages.EnterValidPhoneNo },
 };
