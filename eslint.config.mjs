@@ -17,6 +17,17 @@ const nativeLibraries = [
   'sql.js',
 ];
 
+const layerPatterns = [
+  { group: nativeLibraries, message: 'Go through src/platform.' },
+  { group: ['**/dev/**', '**/e2e/**'], message: 'The developer world is never bundled into the app.' },
+];
+
+/** The bundle would hold all of these, also for one function. */
+const wholeLibraries = [
+  { name: 'date-fns', message: "Import each function by itself: 'date-fns/format'." },
+  { name: 'zod', message: 'It checks the settings of a build. The app does without its half megabyte.' },
+];
+
 const layers = [
   ['src/platform', ['theme', 'utils', 'api', 'store', 'datamap', 'components', 'screens', 'profiles', 'app']],
   [
@@ -56,15 +67,23 @@ export default tseslint.config(
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
+    rules: { 'no-restricted-imports': ['error', { patterns: layerPatterns, paths: wholeLibraries }] },
+  },
+  {
+    // Without the kit's own, a text has neither the app's typeface nor its cap on enlargement.
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/platform/**', 'src/components/common/**', '**/*.test.{ts,tsx}'],
     rules: {
       'no-restricted-imports': [
         'error',
         {
-          patterns: [
-            { group: nativeLibraries, message: 'Go through src/platform.' },
+          patterns: layerPatterns,
+          paths: [
+            ...wholeLibraries,
             {
-              group: ['**/dev/**', '**/e2e/**'],
-              message: 'The developer world is never bundled into the app.',
+              name: 'react-native',
+              importNames: ['Text', 'TextInput'],
+              message: 'Take Text, TextField or SearchField from src/components/common.',
             },
           ],
         },

@@ -1,4 +1,5 @@
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FontFamily } from '@/constants/fonts';
 import type { AlertButton } from './types';
 
 export interface AlertEntry {
@@ -58,8 +59,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
   },
-  title: { marginBottom: 8, color: '#1B1C1E', fontSize: 18, lineHeight: 24, fontWeight: '600' },
-  message: { color: '#45484C', fontSize: 15, lineHeight: 22 },
+  title: { marginBottom: 8, color: '#1B1C1E', fontFamily: FontFamily.Medium, fontSize: 18, lineHeight: 24 },
+  message: { color: '#45484C', fontFamily: FontFamily.Roman, fontSize: 15, lineHeight: 22 },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
   },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 12 },
   pressed: { backgroundColor: '#EDF1F7' },
-  buttonText: { fontSize: 15, fontWeight: '600' },
+  buttonText: { fontFamily: FontFamily.Medium, fontSize: 15 },
 });
 
 const buttonTexts = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
+import { FontFamily } from '@/constants/fonts';
 import { createQueue } from './queue';
 import type { ToastDuration } from './types';
 
@@ -57,5 +58,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#2E3133',
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.25)',
   },
-  text: { color: '#FFFFFF', fontSize: 15, lineHeight: 21, textAlign: 'center' },
+  text: {
+    color: '#FFFFFF',
+    fontFamily: FontFamily.Roman,
+    fontSize: 15,
+    lineHeight: 21,
+    textAlign: 'center',
+  },
 });
