@@ -1,5 +1,6 @@
 import { Asset } from 'expo-asset';
 import type { SqlJsStatic } from 'sql.js';
+import wasm from 'sql.js/dist/sql-wasm-browser.wasm';
 import { storedFiles } from './storedFiles';
 import { openMemoryDatabase, roomyFile } from './sqlJs';
 import type { Databases } from './types';
@@ -13,10 +14,7 @@ const files = new Map<string, Uint8Array | undefined>();
 const preparations = new Map<string, Promise<void>>();
 
 async function loadEngine(): Promise<SqlJsStatic> {
-  const [{ default: initSqlJs }, { default: wasm }] = await Promise.all([
-    import('sql.js'),
-    import('sql.js/dist/sql-wasm-browser.wasm'),
-  ]);
+  const { default: initSqlJs } = await import('sql.js');
   return initSqlJs({ locateFile: () => Asset.fromModule(wasm).uri });
 }
 
