@@ -19,7 +19,7 @@ import type { AssignedUserRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showToast } from '@/utils/common';
 import { findTechnicians, formatTechnicianName } from './technicians';
-import { useAttempt } from './useAttempt';
+import { useAttempt } from '@/components/common/useAttempt';
 
 interface AssignUsersFormProps {
   customerId: string;

@@ -3,10 +3,10 @@ import { CustomerService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
-import { CustomerForm, type CustomerFormValues } from './CustomerForm';
-import { FormSheet } from './FormSheet';
+import { CustomerForm, type CustomerFormValues } from '../forms/CustomerForm';
+import { FormSheet } from '../forms/FormSheet';
 import { texts } from './texts';
-import { useAttempt } from './useAttempt';
+import { useAttempt } from '@/components/common/useAttempt';
 
 interface EditCustomerProps {
   customer: CustomerRecord;

@@ -1,10 +1,10 @@
 import { LocationService } from '@/api/services';
 import { StringConstants } from '@/constants/strings';
 import type { LocationRecord } from '@/store/records';
-import { LocationForm, type LocationFormValues } from '../location/LocationForm';
-import { FormSheet } from './FormSheet';
+import { LocationForm, type LocationFormValues } from '../forms/LocationForm';
+import { FormSheet } from '../forms/FormSheet';
 import { texts } from './texts';
-import { useAttempt } from './useAttempt';
+import { useAttempt } from '@/components/common/useAttempt';
 
 interface EditLocationProps {
   location: LocationRecord;

@@ -4,7 +4,7 @@ import { CustomerService, LocationService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
 import { CustomerUpdateTypes } from '@/constants/enumerations';
 import { texts } from './texts';
-import { useAttempt } from './useAttempt';
+import { useAttempt } from '@/components/common/useAttempt';
 
 const { toasts } = texts;
 const service = new CustomerService();

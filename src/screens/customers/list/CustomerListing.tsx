@@ -11,7 +11,7 @@ import { useThemeAwareObject, type Theme } from '@/theme';
 import type { CustomerScreenProps } from '../routes';
 import { ActiveCustomers } from './ActiveCustomers';
 import { InvitedCustomers } from './InvitedCustomers';
-import { InviteCustomerModal } from './InviteCustomerModal';
+import { InviteCustomerModal } from '../forms/InviteCustomerModal';
 import { CurrentListView } from './queryOptions';
 import { useCustomerLists } from './useCustomerLists';
 

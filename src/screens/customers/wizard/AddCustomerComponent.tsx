@@ -8,7 +8,7 @@ import { SearchField } from '@/components/common/SearchField';
 import { useSearch } from '@/components/common/useSearch';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
-import { CustomerForm, type CustomerFormValues } from '../detail/CustomerForm';
+import { CustomerForm, type CustomerFormValues } from '../forms/CustomerForm';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
 import { column, StepPage } from './StepPage';

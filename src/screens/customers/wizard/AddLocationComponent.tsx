@@ -7,7 +7,7 @@ import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
-import { LocationForm } from '../location/LocationForm';
+import { LocationForm } from '../forms/LocationForm';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
 import { StepPage } from './StepPage';

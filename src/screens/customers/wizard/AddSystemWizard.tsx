@@ -15,7 +15,7 @@ import { AddSystemComponent } from './AddSystemComponent';
 import { AddThermostat } from './AddThermostat';
 import { createSystem, creationFailureText, loadCreatedSystem } from './createSystem';
 import type { FormPayload } from './types';
-import { AddEquipments } from './equipment/AddEquipments';
+import { AddEquipments } from './AddEquipments';
 import { useWizard } from './useWizard';
 
 interface AddSystemWizardProps {

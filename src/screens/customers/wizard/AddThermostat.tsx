@@ -9,8 +9,8 @@ import { NoneSelected } from './NoneSelected';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
 import { StepPage } from './StepPage';
-import { AddThermostatForm } from './thermostat/AddThermostatForm';
-import type { ThermostatFormResult, ThermostatInformation } from './thermostat/thermostatEntry';
+import { AddThermostatForm } from '../forms/thermostat/AddThermostatForm';
+import type { ThermostatFormResult, ThermostatInformation } from '../forms/thermostat/thermostatEntry';
 import type { StepProps } from './types';
 
 const texts = StringConstants.AddThermostat;

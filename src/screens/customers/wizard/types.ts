@@ -1,6 +1,6 @@
 import type { CustomerListItem, EntityStatus, LocationRecord } from '@/store/records';
-import type { CustomerFormValues } from '../detail/CustomerForm';
-import type { LocationFormValues } from '../location/LocationForm';
+import type { CustomerFormValues } from '../forms/CustomerForm';
+import type { LocationFormValues } from '../forms/LocationForm';
 
 export interface WizardThermostat {
   /** Of the chosen thermostat model. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { EquipmentService } from '@/api/services';
-import type { FormPayload, WizardEquipment } from '../types';
+import type { FormPayload, WizardEquipment } from './types';
 import { AddEquipments } from './AddEquipments';
 
 const unit = (id: string, status: string, certificate_id?: string): WizardEquipment => ({

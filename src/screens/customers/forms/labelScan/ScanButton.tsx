@@ -4,15 +4,15 @@ import { Radius, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { labels } from './labels';
+import { texts } from './texts';
 
 /** Opens the label scanner: as large as a gloved thumb in a dark cellar needs it. */
 export function ScanButton({ onPress }: { onPress: () => void }) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <Touchable accessibilityLabel={labels.scanLabel} onPress={onPress} style={styles.button}>
+    <Touchable accessibilityLabel={texts.scanLabel} onPress={onPress} style={styles.button}>
       <Ionicons name="scan" size={24} color={styles.text.color} />
-      <Text style={styles.text}>{labels.scanLabel}</Text>
+      <Text style={styles.text}>{texts.scanLabel}</Text>
     </Touchable>
   );
 }

@@ -1,4 +1,4 @@
-export const labels = {
+export const texts = {
   scanLabel: 'Scan Label',
   typeInstead: 'Type It Instead',
 } as const;

@@ -12,7 +12,7 @@ import { CodeScanner, useCameraAccess } from '@/platform/codeScanner';
 import { feedback } from '@/platform/feedback';
 import { openSystemSettings } from '@/platform/systemSettings';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { labels } from './labels';
+import { texts } from './texts';
 
 interface LabelScannerProps {
   /** Takes the text of a label; false when the text says nothing to it. */
@@ -45,7 +45,7 @@ export function LabelScanner({ onRead, onClose }: LabelScannerProps) {
   return (
     <ModalComponent
       visibility
-      title={labels.scanLabel}
+      title={texts.scanLabel}
       backActionText={Alert.ButtonTitle.Close}
       backAction={onClose}
     >
@@ -58,7 +58,7 @@ export function LabelScanner({ onRead, onClose }: LabelScannerProps) {
             actionText={cameraPermissionAlertData.positiveButtonText}
             onAction={() => void openSystemSettings('app')}
           />
-          <TextButton text={labels.typeInstead} onPress={onClose} />
+          <TextButton text={texts.typeInstead} onPress={onClose} />
         </View>
       )}
       {access === 'granted' && (

@@ -5,13 +5,13 @@ import { SwipeableRow } from '@/components/common/SwipeableRow';
 import { StringConstants } from '@/constants/strings';
 import { randomUUID } from '@/platform/randomId';
 import { showAlert } from '@/utils/common';
-import { NoneSelected } from '../NoneSelected';
-import { StepAction } from '../StepAction';
-import { StepList } from '../StepList';
-import { StepPage } from '../StepPage';
-import type { StepProps, WizardEquipment } from '../types';
-import { AddEquipmentForm } from './AddEquipmentForm';
-import type { EquipmentFormResult } from './equipmentEntry';
+import { NoneSelected } from './NoneSelected';
+import { StepAction } from './StepAction';
+import { StepList } from './StepList';
+import { StepPage } from './StepPage';
+import type { StepProps, WizardEquipment } from './types';
+import { AddEquipmentForm } from '../forms/equipment/AddEquipmentForm';
+import type { EquipmentFormResult } from '../forms/equipment/equipmentEntry';
 
 const texts = StringConstants.AddEquipment;
 
