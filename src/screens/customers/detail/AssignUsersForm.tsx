@@ -52,7 +52,7 @@ export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUs
         const customer = selected.customer();
         if (customer?.id === customerId) replaceCustomer(customer, { ...customer, assigned_users: users });
       },
-      { failed: failureMessage },
+      { failed: failureMessage, toastDelay: 0 },
     );
   const add = (user: AssignedUserRecord) =>
     isAssigned(user) ? showToast(Toast.UserExists, USER_EXIST_TIMEOUT) : assign([...assignedUsers, user]);

@@ -7,6 +7,7 @@ import { CustomerForm, type CustomerFormValues } from '../forms/CustomerForm';
 import { FormSheet } from '../forms/FormSheet';
 import { texts } from './texts';
 import { useAttempt } from '@/components/common/useAttempt';
+import { useIsShown } from '@/components/common/useIsShown';
 
 interface EditCustomerProps {
   customer: CustomerRecord;
@@ -18,6 +19,7 @@ const { customerUpdated, customerUpdateFailed } = texts.toasts;
 
 export function EditCustomer({ customer, onClose }: EditCustomerProps) {
   const { isBusy, attempt } = useAttempt();
+  const isShown = useIsShown();
   const save = async ({ first_name, last_name, phone_number }: CustomerFormValues) => {
     const changes = { first_name, last_name, phone_number };
     const isSaved = await attempt(() => service.updateCustomerRequest({ id: customer.id, ...changes }), {
@@ -27,7 +29,7 @@ export function EditCustomer({ customer, onClose }: EditCustomerProps) {
     if (!isSaved) return;
     const current = selected.customer();
     if (current?.id === customer.id) replaceCustomer(current, { ...current, ...changes });
-    onClose();
+    if (isShown.current) onClose();
   };
   return (
     <FormSheet

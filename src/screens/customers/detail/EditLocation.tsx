@@ -5,6 +5,7 @@ import { LocationForm, type LocationFormValues } from '../forms/LocationForm';
 import { FormSheet } from '../forms/FormSheet';
 import { texts } from './texts';
 import { useAttempt } from '@/components/common/useAttempt';
+import { useIsShown } from '@/components/common/useIsShown';
 
 interface EditLocationProps {
   location: LocationRecord;
@@ -25,13 +26,14 @@ async function saveLocation(id: string, { id: _form, ...address }: LocationFormV
 
 export function EditLocation({ location, onSaved, onClose }: EditLocationProps) {
   const { isBusy, attempt } = useAttempt();
+  const isShown = useIsShown();
   const save = async (values: LocationFormValues) => {
     const isSaved = await attempt(() => saveLocation(location.id, values), {
       done: locationUpdated,
       failed: (failure) => (failure instanceof RefusedAddress ? locationRefused : locationUpdateFailed),
     });
     if (!isSaved) return;
-    onClose();
+    if (isShown.current) onClose();
     onSaved();
   };
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomerService } from '@/api/services';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
@@ -8,6 +8,7 @@ import { Spacing } from '@/components/common/layout';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
+import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { areEmailAddresses } from './emailAddress';
@@ -27,13 +28,7 @@ export function InviteCustomers({ closeWindow, allowMultiple = false }: InviteCu
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');
   const [isSending, setSending] = useState(false);
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   const send = async () => {
     if (!areEmailAddresses(email, allowMultiple)) return setError(Errors.EnterValidEmailAddress);
@@ -42,7 +37,6 @@ export function InviteCustomers({ closeWindow, allowMultiple = false }: InviteCu
     try {
       if (!(await service.inviteCustomers(email.trim()))) return;
       showToast(Toast.CustomerInvited, 1000);
-      // The window may have been closed by hand, and opened again for somebody else.
       if (isShown.current) closeWindow();
     } catch (failure) {
       setError(failureMessage(failure, ''));

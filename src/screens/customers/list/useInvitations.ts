@@ -1,46 +1,40 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { CustomerService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
+import { useAttempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
-import { showToast } from '@/utils/common';
 import type { InvitedList } from './useCustomerLists';
 
 const { Alert, Loader, Toast } = StringConstants;
 const service = new CustomerService();
 
+async function resendInvitation(id: string): Promise<void> {
+  const { data } = await service.resendCustomerInvitation(id);
+  if (!data?.resendCustomerInvitation?.id) throw new Error('The cloud sent no invitation');
+}
+
 /** What can be done with an invitation, and the text to show while it is being done. */
 export function useInvitations(list: InvitedList) {
-  const [waitingText, setWaitingText] = useState<string>();
+  const { attempt: attemptSending, isBusy: isSending } = useAttempt();
+  const { attempt: attemptRemoval, isBusy: isRemoving } = useAttempt();
 
   const actions = useMemo(() => {
-    const during = async (text: string, work: () => Promise<void>) => {
-      setWaitingText(text);
-      await work();
-      setWaitingText(undefined);
-    };
-
     const resend = (id: string) =>
-      during(Loader.Sending, async () => {
-        try {
-          const { data } = await service.resendCustomerInvitation(id);
-          const isSent = Boolean(data?.resendCustomerInvitation?.id);
-          showToast(isSent ? Toast.CustomerInvited : Toast.SendInvitationFailed, 100);
-        } catch (failure) {
-          showToast(failureMessage(failure, Toast.SendInvitationFailed), 100);
-        }
+      attemptSending(() => resendInvitation(id), {
+        done: Toast.CustomerInvited,
+        failed: (failure) => failureMessage(failure, Toast.SendInvitationFailed),
+        toastDelay: 100,
       });
 
-    const remove = (id: string) =>
-      during(Loader.Loading, async () => {
-        try {
-          await service.deleteCustomerRequest(id);
-          showToast(Toast.InvitationDeleted);
-          void list.renew();
-        } catch (failure) {
-          showToast(failureMessage(failure, Toast.DeleteInviteFailed));
-        }
+    const remove = async (id: string) => {
+      const isRemoved = await attemptRemoval(() => service.deleteCustomerRequest(id), {
+        done: Toast.InvitationDeleted,
+        failed: (failure) => failureMessage(failure, Toast.DeleteInviteFailed),
+        toastDelay: 0,
       });
+      if (isRemoved) void list.renew();
+    };
 
     const confirmRemoval = (id: string) =>
       feedback.alert(Alert.ButtonTitle.Delete, Alert.Message.DeleteWarning, [
@@ -49,7 +43,7 @@ export function useInvitations(list: InvitedList) {
       ]);
 
     return { resend, confirmRemoval };
-  }, [list]);
+  }, [list, attemptSending, attemptRemoval]);
 
-  return { ...actions, waitingText };
+  return { ...actions, waitingText: isSending ? Loader.Sending : isRemoving ? Loader.Loading : undefined };
 }

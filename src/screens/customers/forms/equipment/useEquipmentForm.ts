@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { EquipmentService } from '@/api/services';
 import { StringConstants } from '@/constants/strings';
 import type { EquipmentRecord } from '@/store/records';
+import { useModels } from '../useModels';
 import {
   modelOfEquipment,
   serialNumberError,
@@ -19,25 +20,9 @@ export function useEquipmentForm({ selectedEquipment, addEquipment }: EquipmentF
   const [serialNumber, setSerialNumber] = useState(
     selectedEquipment?.manual_serial_number || selectedEquipment?.serial_number || '',
   );
-  const [models, setModels] = useState<EquipmentModel[]>([]);
+  const { models, isReading, load } = useModels(EquipmentService.getEquipmentModels);
   const [chosenModel, chooseModel] = useState<EquipmentModel>();
   const [errors, setErrors] = useState<{ model?: string; serialNumber?: string }>({});
-  const [isLoading, setLoading] = useState(true);
-
-  const readModels = useCallback(async () => {
-    const loaded = await EquipmentService.getEquipmentModels().catch(() => []);
-    setModels(loaded);
-    setLoading(false);
-    return loaded;
-  }, []);
-  useEffect(() => void readModels(), [readModels]);
-
-  /** The list, read again when the last attempt failed. */
-  const loadModels = async () => {
-    if (models.length > 0) return models;
-    setLoading(true);
-    return readModels();
-  };
 
   /** An equipment keeps its model, once it is known what models there are. */
   const modelAmong = (listed: EquipmentModel[]) =>
@@ -64,12 +49,12 @@ export function useEquipmentForm({ selectedEquipment, addEquipment }: EquipmentF
     chooseModel,
     openModels: () => {
       setErrors((before) => ({ ...before, model: undefined }));
-      void loadModels();
+      void load();
     },
     errors,
-    isLoading,
+    isLoading: isReading,
     submit: async () => {
-      const model = modelAmong(await loadModels());
+      const model = modelAmong(await load());
       if (!model) return setErrors({ model: StringConstants.AddEquipment.Form.ModelRequired });
       const wrongSerial = serialNumberError(serialNumber);
       setErrors({ serialNumber: wrongSerial });

@@ -1,12 +1,15 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ThermostatService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
+import { useAttempt } from '@/components/common/useAttempt';
+import { useIsShown } from '@/components/common/useIsShown';
 import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
 import { ThermostatActionType } from '@/screens/systems/thermostatTables';
 import type { ThermostatRecord } from '@/store/records';
 import { showToast } from '@/utils/common';
+import { useModels } from '../useModels';
 import {
   findDuplicate,
   isMissing,
@@ -74,23 +77,10 @@ export function useThermostatForm(options: ThermostatFormOptions) {
     serial_number: edited?.serial_number ?? '',
   });
   const [errors, setErrors] = useState<Partial<Record<keyof ThermostatEntry | 'model', string>>>({});
-  const [models, setModels] = useState<ThermostatModel[]>([]);
+  const { models, isReading, load } = useModels(ThermostatService.getThermostatModels);
   const [chosenModel, chooseModel] = useState<ThermostatModel>();
-  const [isLoading, setLoading] = useState(true);
-  const isShown = useRef(false);
-
-  const loadModels = useCallback(async () => {
-    const loaded = await ThermostatService.getThermostatModels().catch(() => []);
-    setModels(loaded);
-    return loaded;
-  }, []);
-  useEffect(() => {
-    isShown.current = true;
-    void loadModels().then(() => setLoading(false));
-    return () => {
-      isShown.current = false;
-    };
-  }, [loadModels]);
+  const { isBusy, attempt } = useAttempt();
+  const isShown = useIsShown();
 
   /** The model that needs no choice: the thermostat's own, or the second of the list. */
   const givenModel = (of: ThermostatModel[]) => edited?.thermostat_model ?? of[1];
@@ -132,17 +122,11 @@ export function useThermostatForm(options: ThermostatFormOptions) {
     const duplicate = findDuplicate(options.thermostats ?? [], entry, options.actionType);
     if (duplicate) return showToast(duplicate, DEFAULT_TOAST_TIMEOUT);
 
-    setLoading(true);
-    try {
-      const selectedThermostatModel =
-        chosenModel ?? givenModel(models.length > 0 ? models : await loadModels());
-      if (!selectedThermostatModel) return setErrors({ model: AddEquipment.Form.ModelRequired });
-      await send({ ...entry, id: edited?.id ?? '', selectedThermostatModel });
-    } catch (failure) {
-      showToast(failureMessage(failure, failureText[options.actionType]()), DEFAULT_TOAST_TIMEOUT);
-    } finally {
-      setLoading(false);
-    }
+    const selectedThermostatModel = chosenModel ?? givenModel(await load());
+    if (!selectedThermostatModel) return setErrors({ model: AddEquipment.Form.ModelRequired });
+    await attempt(() => send({ ...entry, id: edited?.id ?? '', selectedThermostatModel }), {
+      failed: (failure) => failureMessage(failure, failureText[options.actionType]()),
+    });
   };
 
   return {
@@ -158,7 +142,7 @@ export function useThermostatForm(options: ThermostatFormOptions) {
       chooseModel(model);
       setErrors((before) => ({ ...before, model: undefined }));
     },
-    isLoading,
+    isLoading: isReading || isBusy,
     /** False when the text is no thermostat's label. */
     readLabel: (text: string) => {
       const read = readThermostatLabel(text);
