@@ -110,6 +110,7 @@ test('who comes back finds all rows, new and changed ones among them', async () 
   expect(setting.row(0)).toBe(untouched);
   expect(setting.row(1)).toEqual({ id: 'b', name: 'Bea' });
 
+  expect(setting.newest.request).toMatchObject({ page: 3, pageSize: 3 });
   await setting.newest.answer();
   expect(setting.shown()).toBe('abBcdefgh');
 });

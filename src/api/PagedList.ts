@@ -63,7 +63,7 @@ export class PagedList<Item extends { id: string }, Query extends object> {
   /** Reads the list from its start. */
   refresh(waiting: Waiting, query: Query = this.query): Promise<void> {
     this.query = query;
-    return this.readStart(waiting, this.source.pageSize);
+    return this.readStart(waiting, 1, this.source.pageSize);
   }
 
   /**
@@ -73,7 +73,7 @@ export class PagedList<Item extends { id: string }, Query extends object> {
   renew(query: Query = this.query): Promise<void> {
     if (this.source.rows.get().length === 0) return this.refresh('first', query);
     if (query !== this.query) return this.refresh('covered', query);
-    return this.readStart('quiet', this.page * this.pageSize);
+    return this.readStart('quiet', this.page, this.pageSize);
   }
 
   async next(): Promise<void> {
@@ -95,10 +95,13 @@ export class PagedList<Item extends { id: string }, Query extends object> {
     this.newestRead += 1;
   }
 
-  private readStart(waiting: Waiting, pageSize: number): Promise<void> {
-    return this.read(waiting, { page: 1, pageSize }, (answer) => {
-      this.page = 1;
-      this.pageSize = answer.pageSize;
+  /** Reads so many pages from the start as one. */
+  private readStart(waiting: Waiting, pages: number, pageSize: number): Promise<void> {
+    return this.read(waiting, { page: 1, pageSize: pages * pageSize }, (answer) => {
+      // The cloud may give fewer rows at once than it is asked for.
+      const isWhole = answer.pageSize === pages * pageSize;
+      this.page = isWhole ? pages : 1;
+      this.pageSize = isWhole ? pageSize : answer.pageSize;
       return answer.items;
     });
   }

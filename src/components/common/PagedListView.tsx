@@ -61,7 +61,7 @@ export function PagedListView<Item extends { id: string }, Query extends object>
     );
   };
   const foot = () => {
-    if (waiting === 'next') return <LoadingState />;
+    if (waiting) return hasMore ? <LoadingState /> : null;
     if (!failure || !hasMore) return null;
     return <TextButton text={Refresh} onPress={() => void list.next()} style={styles.again} />;
   };
