@@ -32,9 +32,10 @@ const unnamed = [
 
 type ProfileName = Exclude<ProfileKey, (typeof unnamed)[number]> | 'screenSaverMode';
 
+const profileNames = new Set([...Object.keys(initialDatamapState), 'screenSaverMode']);
+for (const name of unnamed) profileNames.delete(name);
+
 /** The keys of the profile settings by name. */
 export const ProfileDatamapKeys = Object.fromEntries(
-  [...Object.keys(initialDatamapState), 'screenSaverMode']
-    .filter((name) => !unnamed.some((other) => other === name))
-    .map((name) => [name, name]),
+  [...profileNames].map((name) => [name, name]),
 ) as Names<ProfileName>;
