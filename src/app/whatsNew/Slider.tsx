@@ -8,6 +8,7 @@ import {
   View,
   useWindowDimensions,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setApplicationUpdateVisible } from '@/api/documents';
 import { IconButton } from '@/components/common/IconButton';
 import { SvgIcon } from '@/components/common/SvgIcon';
@@ -32,6 +33,7 @@ const PANEL_INSET = 10;
 export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus }: SliderProps) {
   const styles = useThemeAwareObject(createStyles);
   const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
   const preference = useAppSelector(({ user }) => user.userPreference);
   const slides = getSliderData(preference?.role_id, getBrandName());
   const [page, setPage] = useState(0);
@@ -52,10 +54,13 @@ export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus 
     setPage(Math.max(0, Math.floor(nativeEvent.contentOffset.x / (window.width - 25))));
 
   const isSmall = window.height <= 700;
+  const top = Math.max(isSmall ? 20 : 30, insets.top);
+  const room = window.height - top - Math.max(PANEL_INSET, insets.bottom);
+  const height = Math.min(window.height * (isSmall ? 0.95 : 0.92), room);
   const slideWidth = window.width - 2 * PANEL_INSET;
   return (
     <Modal transparent visible={isModalVisible} animationType="slide" onRequestClose={() => undefined}>
-      <View style={[styles.panel, isSmall ? styles.smallScreen : styles.tallScreen]}>
+      <View style={[styles.panel, { top, height }]}>
         <View style={styles.cross}>
           <IconButton label="Close" onPress={onPressCrossIcon}>
             <SvgIcon Image={Images.SVGs.Close} width={22} height={22} fill={styles.dot.color} />
@@ -91,8 +96,6 @@ const createStyles = ({ colors }: Theme) =>
       backgroundColor: colors.background.primary,
       boxShadow: `0 4px 16px ${colors.backdrop.reducedOpacity}`,
     },
-    smallScreen: { top: 20, height: '95%' },
-    tallScreen: { top: 30, height: '92%' },
     cross: { alignItems: 'flex-end', padding: 6 },
     dot: { color: colors.icon.primary },
     dots: { flexDirection: 'row', justifyContent: 'center', gap: 10, padding: 16 },

@@ -69,13 +69,14 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     ground: { backgroundColor: colors.background.secondaryHeader },
     row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(8) },
-    side: { width: '20%', minWidth: TOUCH_SIZE },
+    // What a short title leaves free belongs to the texts beside it.
+    side: { flexGrow: 1, flexBasis: 0, minWidth: '24%' },
     right: { alignItems: 'flex-end' },
     back: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
     backTitle: { flexShrink: 1, color: colors.text.light, fontSize: wp(18) },
     indented: { marginLeft: wp(10) },
     title: {
-      flex: 1,
+      flexShrink: 1,
       color: colors.text.light,
       fontSize: wp(18),
       fontWeight: 'bold',

@@ -58,7 +58,7 @@ export function NewModalComponent({
           {title}
         </Text>
         {nextAction && (
-          <Touchable onPress={nextAction} style={styles.control}>
+          <Touchable onPress={nextAction} style={[styles.control, styles.nextControl]}>
             <Text numberOfLines={1} style={styles.next}>
               {nextActionText}
             </Text>
@@ -85,6 +85,7 @@ const createStyles = ({ colors }: Theme) =>
       paddingHorizontal: wp(4),
     },
     control: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+    nextControl: { paddingHorizontal: wp(8) },
     icon: { color: colors.icon.light },
     title: { flex: 1, marginHorizontal: wp(4), color: colors.text.light, fontSize: hp(24) },
     next: { color: colors.text.light, fontSize: hp(17), textAlign: 'right' },
