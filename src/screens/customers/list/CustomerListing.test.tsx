@@ -79,7 +79,17 @@ test('the deletion of a listed customer is announced, and empties the selection 
   expect(announced.mock.calls).toEqual([[id]]);
   listener.remove();
 
-  AppStore.dispatch(setCustomer({ id }));
+  act(() => void AppStore.dispatch(setCustomer({ id })));
   act(() => events.emit('customerDeleted', id));
   expect(AppStore.getState().customers.customer.data).toEqual({});
+});
+
+test('a row follows the customer that is open above the list', async () => {
+  await open();
+  const [first, second] = listed();
+  if (!first) throw new Error('The list is empty');
+  await act(async () => AppStore.dispatch(setCustomer({ id: first.id, first_name: 'Zoe' })));
+  expect(listed()[0]).toEqual({ ...first, first_name: 'Zoe' });
+  await act(async () => AppStore.dispatch(setCustomer({ id: first.id })));
+  expect(listed()[0]).toEqual(second);
 });

@@ -16,6 +16,7 @@ import { StringConstants } from '@/constants/strings';
 import { events } from '@/platform/events';
 import type { GraphqlDocument, GraphqlSubscription } from '@/platform/graphql';
 import { AppStore } from '@/store';
+import type { SelectedCustomer } from '@/store/customers';
 import type { CustomerListItem } from '@/store/records';
 
 type SetChanged = (changed: boolean) => void;
@@ -27,6 +28,24 @@ function changeListed(id: string, change: (customer: CustomerListItem) => Custom
   AppStore.dispatch(
     setCustomerList(listed().map((customer) => (customer.id === id ? change(customer) : customer))),
   );
+}
+
+/**
+ * Brings what became of the customer on the screen above into its row, which would otherwise tell an older truth
+ * until the list is read again. A deleted customer keeps only its identifiers.
+ */
+export function alignListed({ id, first_name, last_name, status }: SelectedCustomer): void {
+  if (!id) return;
+  if (first_name) {
+    changeListed(id, (row) => ({
+      ...row,
+      first_name,
+      last_name: last_name ?? row.last_name,
+      status: status ?? row.status,
+    }));
+  } else if (listed().some((row) => row.id === id)) {
+    AppStore.dispatch(setCustomerList(listed().filter((row) => row.id !== id)));
+  }
 }
 
 /** Whoever shows the customer tells the user. */
@@ -66,14 +85,15 @@ export function followCustomerLists(setActive: SetChanged, setInvited: SetChange
     });
   }
 
+  // A push lacks the status when the change that caused it did not select it.
   const streams = [
     follow(onCustomerCreate, organization, 'onCustomerCreate', setBoth),
     follow(onCustomerDelete, organization, 'onCustomerDelete', setActive, ({ id }) => announceDeletion(id)),
     follow(onCustomerUpdate, organization, 'onCustomerUpdate', setActive, (customer) =>
-      changeListed(customer.id, () => customer),
+      changeListed(customer.id, (row) => ({ ...customer, status: customer.status ?? row.status })),
     ),
     follow(onCustomerStatusUpdate, organization, 'onCustomerStatusUpdate', setActive, ({ id, status }) =>
-      changeListed(id, (customer) => ({ ...customer, status })),
+      changeListed(id, (row) => ({ ...row, status: status ?? row.status })),
     ),
     follow(onSystemStatusUpdate, organization, 'onSystemStatusUpdate', setActive),
     follow(onUserAssignmentUpdateUsingUserId, { UserId: user_id }, 'onUserAssignmentUpdate', setActive),

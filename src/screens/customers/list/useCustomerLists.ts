@@ -6,10 +6,10 @@ import { setCustomer, setCustomerList, setInvitedCustomerList } from '@/api/serv
 import { StringConstants } from '@/constants/strings';
 import { events } from '@/platform/events';
 import { useNetworkState } from '@/platform/network';
-import { AppStore } from '@/store';
+import { AppStore, useAppSelector } from '@/store';
 import type { CustomerListItem, InvitedCustomerItem } from '@/store/records';
 import { showToast } from '@/utils/common';
-import { followCustomerLists } from './listUpdates';
+import { alignListed, followCustomerLists } from './listUpdates';
 import {
   PAGE_SIZE,
   activeListTitle,
@@ -75,6 +75,11 @@ export function useCustomerLists() {
       invited.close();
     };
   }, [active, invited]);
+
+  const selected = useAppSelector(({ customers }) => customers.customer.data);
+  useEffect(() => {
+    if (selected) alignListed(selected);
+  }, [selected]);
 
   useEffect(() => {
     if (!isFocused || !connected) return;
