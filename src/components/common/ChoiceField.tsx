@@ -9,6 +9,8 @@ import { Touchable } from './Touchable';
 interface ChoiceFieldProps {
   /** Names the field; shown in it while nothing is chosen. */
   placeholder: string;
+  /** Names the field above its value, where the placeholder is an order such as "Select State". */
+  caption?: string;
   value?: string;
   /** Down for a list that opens over the form, right for a page of its own. */
   icon: 'chevron-down' | 'chevron-right';
@@ -22,6 +24,7 @@ interface ChoiceFieldProps {
 /** An entry of a form that is chosen elsewhere instead of typed. */
 export function ChoiceField({
   placeholder,
+  caption = placeholder,
   value,
   icon,
   onPress,
@@ -31,7 +34,7 @@ export function ChoiceField({
 }: ChoiceFieldProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <FieldFrame caption={value ? placeholder : ''} error={error} focused={expanded}>
+    <FieldFrame caption={value ? caption : ''} error={error} focused={expanded}>
       <Touchable
         accessibilityRole="combobox"
         accessibilityLabel={placeholder}

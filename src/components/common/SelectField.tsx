@@ -12,6 +12,8 @@ export interface SelectOption {
 interface SelectFieldProps<Option extends SelectOption> {
   /** Names the field; shown in it while nothing is chosen. */
   placeholder: string;
+  /** Names the field above its value, where the placeholder is an order such as "Select State". */
+  caption?: string;
   options: readonly Option[];
   selectedId?: string;
   onSelect: (option: Option) => void;
@@ -22,6 +24,7 @@ interface SelectFieldProps<Option extends SelectOption> {
 /** A choice from a list, such as a country: it opens the list in a sheet, and a choice closes it. */
 export function SelectField<Option extends SelectOption>({
   placeholder,
+  caption,
   options,
   selectedId,
   onSelect,
@@ -34,6 +37,7 @@ export function SelectField<Option extends SelectOption>({
     <>
       <ChoiceField
         placeholder={placeholder}
+        caption={caption}
         value={selected?.name}
         icon="chevron-down"
         onPress={() => setOpen(true)}

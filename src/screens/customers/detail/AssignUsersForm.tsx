@@ -125,7 +125,7 @@ export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUs
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { backgroundColor: colors.background.primary },
-    available: { flex: 1 },
+    available: { flex: 1, borderTopWidth: 1, borderTopColor: colors.stroke.divider },
     assigned: {
       maxHeight: '45%',
       borderTopWidth: 1,

@@ -83,10 +83,15 @@ function OpenCustomer({ navigation, route }: Props) {
         triggerActionSheet={openOptions}
       />
       <View style={styles.content}>
-        {!customer && error !== '' && (
-          <ErrorState text={error} actionText={ActionSheetOptionsTitle.Refresh} onAction={reload} />
+        {!customer && (
+          <View style={styles.absence}>
+            {error === '' ? (
+              <LoadingState />
+            ) : (
+              <ErrorState text={error} actionText={ActionSheetOptionsTitle.Refresh} onAction={reload} />
+            )}
+          </View>
         )}
-        {!customer && error === '' && <LoadingState />}
         {customer && (
           <FlatList
             data={locations}
@@ -162,5 +167,6 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.wrapper },
     content: { flex: 1 },
+    absence: { flex: 1, justifyContent: 'center' },
     noSystem: { alignItems: 'center' },
   });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/TextButton';
-import { Spacing } from '@/components/common/layout';
+import { Touchable } from '@/components/common/Touchable';
+import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
@@ -16,7 +16,9 @@ export function StaleNotice({ reason, onRefresh }: StaleNoticeProps) {
   return (
     <View style={styles.notice} accessibilityLiveRegion="polite">
       <Text style={styles.reason}>{reason}</Text>
-      <TextButton text={StringConstants.ActionSheetOptionsTitle.Refresh} onPress={onRefresh} />
+      <Touchable onPress={onRefresh} style={styles.refresh}>
+        <Text style={styles.refreshText}>{StringConstants.ActionSheetOptionsTitle.Refresh}</Text>
+      </Touchable>
     </View>
   );
 }
@@ -31,5 +33,7 @@ const createStyles = ({ colors }: Theme) =>
       paddingVertical: Spacing.xs,
       backgroundColor: colors.background.banner.error,
     },
+    refresh: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, justifyContent: 'center' },
+    refreshText: { color: colors.text.link, fontWeight: '500' },
     reason: { flex: 1, color: colors.text.dark, fontSize: 15 },
   });

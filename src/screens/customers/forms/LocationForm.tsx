@@ -146,6 +146,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
         <TextField placeholder={TextInputPlaceholders.City} {...city} />
         <SelectField
           placeholder={SelectState}
+          caption="State"
           options={states}
           selectedId={state?.id}
           onSelect={({ id }) => setWantedState(id)}
@@ -159,6 +160,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
         />
         <SelectField
           placeholder={SelectCountry}
+          caption="Country"
           options={countries}
           selectedId={country?.id}
           onSelect={({ id }) => chooseCountry(id)}

@@ -25,7 +25,7 @@ const createStyles = ({ colors }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       gap: Spacing.m,
-      marginVertical: Spacing.l,
+      marginVertical: Spacing.s,
       borderWidth: 1,
       borderColor: colors.text.pressable,
       borderRadius: Radius.control,
