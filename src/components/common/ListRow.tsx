@@ -26,7 +26,7 @@ interface ListRowProps {
   selected?: boolean;
 }
 
-/** One entry of a list, with the line that parts it from the next. A title alone may take two lines. */
+/** One entry of a list, with the line that parts it from the next. Long texts end in an ellipsis. */
 export function ListRow({
   title,
   subtitle,
@@ -44,7 +44,7 @@ export function ListRow({
       {leading}
       <View style={styles.texts}>
         <Text
-          numberOfLines={subtitle === undefined ? 2 : 1}
+          numberOfLines={1}
           style={[subtitle !== undefined && styles.heading, disabled && styles.disabled]}
         >
           {title}
