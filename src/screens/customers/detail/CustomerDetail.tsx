@@ -4,6 +4,7 @@ import { getProfile } from '@/api/documents/users';
 import { setSystem } from '@/api/services/actions';
 import { ErrorState, LoadingState } from '@/components/common/ContentState';
 import { customerName } from '@/components/common/CustomerSearch';
+import { FailureNotice } from '@/components/common/FailureNotice';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SectionHeader } from '@/components/common/SectionHeader';
@@ -23,7 +24,6 @@ import { CardWithButton } from './CardWithButton';
 import { ContactRows } from './ContactRows';
 import { EditCustomer } from './EditCustomer';
 import { LocationCard } from './LocationCard';
-import { StaleNotice } from './StaleNotice';
 import { confirmDeletion } from './confirmDeletion';
 import { contactsOf } from './contacts';
 import { texts } from './texts';
@@ -100,7 +100,7 @@ function OpenCustomer({ navigation, route }: Props) {
             refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
             ListHeaderComponent={
               <>
-                {error !== '' && <StaleNotice reason={error} onRefresh={reload} />}
+                {error !== '' && <FailureNotice reason={error} onRefresh={reload} />}
                 <ContactRows phone_number={customer.phone_number} email={customer.email} />
                 {locations.length > 0 && <SectionHeader title={texts.systems}>{addSystem}</SectionHeader>}
               </>

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { LocationService } from '@/api/services';
 import { useAnswer } from '@/api/useAnswer';
 import { AddressField } from '@/components/common/AddressField';
-import { ErrorState } from '@/components/common/ContentState';
+import { FailureNotice } from '@/components/common/FailureNotice';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { SelectField } from '@/components/common/SelectField';
@@ -41,7 +41,7 @@ interface LocationFormProps {
   bindSubmitForm: (submit: () => Promise<void>) => void;
 }
 
-const { ActionSheetOptionsTitle, Errors, Location, TextInputPlaceholders, Toast } = StringConstants;
+const { Errors, Location, TextInputPlaceholders, Toast } = StringConstants;
 const { SelectCountry, SelectState, ValidationTests } = Location.LocationForm;
 
 const SERVED_COUNTRIES = ['us', 'ca'];
@@ -135,6 +135,12 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
 
   return (
     <View style={styles.page}>
+      {unread.length > 0 && (
+        <FailureNotice
+          reason={Errors.InternetError}
+          onRefresh={() => unread.forEach(({ retry }) => retry())}
+        />
+      )}
       <FormScrollView>
         <AddressField
           placeholder={TextInputPlaceholders.AddressLine1}
@@ -166,13 +172,6 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
           onSelect={({ id }) => chooseCountry(id)}
           error={isSubmitted && !country ? SelectCountry : undefined}
         />
-        {unread.length > 0 && (
-          <ErrorState
-            text={Errors.InternetError}
-            actionText={ActionSheetOptionsTitle.Refresh}
-            onAction={() => unread.forEach(({ retry }) => retry())}
-          />
-        )}
       </FormScrollView>
       <LoadingComponent spinner={countryList.isLoading || stateList.isLoading || isReadingPlace} />
     </View>

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/Touchable';
-import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Spacing, TOUCH_SIZE } from './layout';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
-interface StaleNoticeProps {
+interface FailureNoticeProps {
   reason: string;
   onRefresh: () => void;
 }
 
-/** Stands above what was read before, when it could not be read again. */
-export function StaleNotice({ reason, onRefresh }: StaleNoticeProps) {
+/** Stands above content that can be used, though something could not be read or could not be read again. */
+export function FailureNotice({ reason, onRefresh }: FailureNoticeProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.notice} accessibilityLiveRegion="polite">

@@ -1,0 +1,31 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { CustomerService } from '@/api/services';
+import { EditCustomer } from './EditCustomer';
+
+const amelia = {
+  id: 'amelia',
+  first_name: 'Amelia',
+  last_name: 'Hart',
+  email: 'amelia@example.com',
+  phone_number: '+1 (713) 555-0001',
+  status: { id: 1, name: 'online', priority: 5 },
+  assigned_users: null,
+};
+
+test('a late answer closes the form that it belongs to, not one that was opened since', async () => {
+  jest.useFakeTimers();
+  let answer: () => void = () => undefined;
+  jest
+    .spyOn(CustomerService.prototype, 'updateCustomerRequest')
+    .mockImplementation(() => new Promise((resolve) => (answer = () => resolve({ data: null }))));
+  const onClose = jest.fn();
+  for (const isStillOpen of [true, false]) {
+    onClose.mockClear();
+    const { unmount } = render(<EditCustomer customer={amelia} onClose={onClose} />);
+    await act(async () => fireEvent.press(screen.getByText('Save')));
+    if (!isStillOpen) unmount();
+    await act(async () => answer());
+    expect(onClose).toHaveBeenCalledTimes(isStillOpen ? 1 : 0);
+  }
+  jest.useRealTimers();
+});
