@@ -12,8 +12,10 @@ const amelia = {
   assigned_users: null,
 };
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('a late answer closes the form that it belongs to, not one that was opened since', async () => {
-  jest.useFakeTimers();
   let answer: () => void = () => undefined;
   jest
     .spyOn(CustomerService.prototype, 'updateCustomerRequest')
@@ -27,5 +29,4 @@ test('a late answer closes the form that it belongs to, not one that was opened 
     await act(async () => answer());
     expect(onClose).toHaveBeenCalledTimes(isStillOpen ? 1 : 0);
   }
-  jest.useRealTimers();
 });
