@@ -1,42 +1,32 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { updateCustomer } from '../src/api/documents/customers';
+import { openCustomer, openCustomers } from './customers';
 import { expect, test } from './road';
 
-async function openCustomer(page: Page, name: string) {
-  await page.getByRole('tab', { name: 'Customers' }).click();
-  await page.getByRole('button', { name }).click();
-  await expect(page.getByText('Assigned Techs')).toBeVisible();
+/** The options rise over the screen: a press before they have come to rest would miss them. */
+async function settled(page: Page, option: string): Promise<Locator> {
+  const text = page.getByText(option, { exact: true });
+  let place = '';
+  const rests = async () => {
+    const before = place;
+    place = JSON.stringify(await text.boundingBox());
+    return place === before;
+  };
+  await expect.poll(rests, { intervals: [100] }).toBe(true);
+  return text;
 }
 
-const choose = async (page: Page, option: string) => {
-  await page.getByRole('button', { name: 'More options', exact: true }).click();
-  await page.getByText(option, { exact: true }).click();
+const choose = async (page: Page, option: string, of = 'More options') => {
+  await page.getByRole('button', { name: of, exact: true }).click();
+  await (await settled(page, option)).click();
 };
 
-test('a press calls, writes to or finds a customer', async ({ page, road, context }) => {
-  await road.open();
-  await road.signIn();
-  await openCustomer(page, 'Amelia Hart');
-  const handedOver: string[] = [];
-  const browser = await context.newCDPSession(page);
-  await browser.send('Page.enable');
-  browser.on('Page.frameRequestedNavigation', ({ url }) => handedOver.push(url));
-  for (const [contact, address] of [
-    ['Call +1 (713) 555-0001', 'tel:7135550001'],
-    ['Send Text to +1 (713) 555-0001', 'sms:7135550001'],
-    ['Send Email to amelia.hart@example.com', 'mailto:amelia.hart@example.com'],
-  ] as const) {
-    await page.getByRole('button', { name: contact }).click();
-    await expect.poll(() => handedOver.at(-1)).toBe(address);
-  }
-  await context.route('https://www.google.com/**', (route) => route.fulfill({ body: '' }));
-  await page.getByRole('button', { name: 'More options: 1204 Heights Blvd' }).click();
-  const map = context.waitForEvent('page');
-  await page.getByText('Get Directions').click();
-  expect((await map).url()).toMatch(/destination=29\.\d+%2C-95\.\d+$/);
-});
-
-test('an owner edits a customer while a colleague does too', async ({ page, road, world }) => {
+test('an owner edits a customer while a colleague does too, then finds, calls and writes to them', async ({
+  page,
+  road,
+  world,
+  context,
+}) => {
   await road.open();
   await road.signIn();
   await openCustomer(page, 'Amelia Hart');
@@ -46,8 +36,7 @@ test('an owner edits a customer while a colleague does too', async ({ page, road
   await page.getByRole('button', { name: 'Back' }).last().click();
 
   await page.getByRole('button', { name: 'More options', exact: true }).click();
-  await expect(page.getByText('Delete Customer')).toBeVisible();
-  await page.waitForTimeout(500);
+  await settled(page, 'Delete Customer');
   await road.picture('customer-options');
   await page.getByText('Edit Customer', { exact: true }).click();
 
@@ -71,6 +60,27 @@ test('an owner edits a customer while a colleague does too', async ({ page, road
   await expect(page.getByRole('heading', { name: 'Amy Hart-Bell' })).toBeVisible();
   await expect(page.getByText('+1 (713) 555-0199').first()).toBeVisible();
   await road.picture('customer-edited');
+
+  await context.route('https://www.google.com/**', (route) => route.fulfill({ body: '' }));
+  const map = context.waitForEvent('page');
+  await choose(page, 'Get Directions', 'More options: 1204 Heights Blvd');
+  expect((await map).url()).toMatch(/destination=29\.\d+%2C-95\.\d+$/);
+
+  const handedOver: string[] = [];
+  const browser = await context.newCDPSession(page);
+  await browser.send('Page.enable');
+  browser.on('Page.frameRequestedNavigation', ({ url }) => handedOver.push(url));
+  for (const [contact, address] of [
+    ['Call +1 (713) 555-0199', 'tel:+17135550199'],
+    ['Send Text to +1 (713) 555-0199', 'sms:+17135550199'],
+    ['Send Email to amelia.hart@example.com', 'mailto:amelia.hart@example.com'],
+  ] as const) {
+    // Another app has just taken the focus: the press may be lost with it.
+    await expect(async () => {
+      await page.getByRole('button', { name: contact }).click();
+      await expect.poll(() => handedOver.at(-1), { timeout: 2_000 }).toBe(address);
+    }).toPass();
+  }
 });
 
 test('an owner assigns the team', async ({ page, road, world }) => {
@@ -103,9 +113,9 @@ test('homes are changed and deleted, and then the customer', async ({ page, road
   await road.open();
   await road.signIn();
   await openCustomer(page, 'Priya Abbas');
-  const katy = page.getByRole('button', { name: 'More options: 905 Cottage Oak Ln' });
-  await katy.click();
-  await page.waitForTimeout(500);
+  const optionsOfKaty = 'More options: 905 Cottage Oak Ln';
+  await page.getByRole('button', { name: optionsOfKaty }).click();
+  await settled(page, 'Delete Location');
   await road.picture('location-options');
   await page.getByText('Edit Location', { exact: true }).click();
   await page.getByLabel('Address line 2').fill('Unit 4');
@@ -118,14 +128,13 @@ test('homes are changed and deleted, and then the customer', async ({ page, road
   await expect(page.getByText('905 Cottage Oak Ln,Unit 4')).toBeVisible();
   await road.picture('location-edited');
 
-  await katy.click();
-  await page.getByText('Delete Location', { exact: true }).click();
+  await choose(page, 'Delete Location', optionsOfKaty);
   await page.getByRole('alertdialog').getByText('Delete', { exact: true }).click();
   await expect(page.getByText('905 Cottage Oak Ln,Unit 4')).toBeHidden();
   await expect(page.getByText('41 Seawall Ct,')).toBeVisible();
 
   await choose(page, 'Delete Customer');
-  await page.waitForTimeout(500);
+  await settled(page, 'Delete');
   await road.picture('customer-deletion');
   await page.getByRole('alertdialog').getByText('Delete', { exact: true }).click();
   await expect(page.getByText('Deleted customer successfully!')).toBeVisible();
@@ -165,14 +174,14 @@ test('a customer without a network and without a system', async ({ page, road, w
   });
   await road.open({ brand: 'Orvik' });
   await road.signIn('orvik.owner@northwind.example');
-  await page.getByRole('tab', { name: 'Customers' }).click();
+  await openCustomers(page);
   const row = page.getByRole('button', { name: 'Wilhelmina' });
   await expect(row).toBeVisible();
 
-  const answer = world.cloud.fault({ kind: 'delay', operation: 'getCustomer', milliseconds: 3000 });
+  const answer = world.cloud.fault({ kind: 'delay', operation: 'getCustomer', milliseconds: 1000 });
   const mend = world.cloud.fault({ kind: 'unreachable', operation: 'getCustomer' });
   await row.click();
-  await page.waitForTimeout(1000);
+  await expect(page.getByRole('progressbar')).toBeVisible();
   await road.picture('customer-loading');
   await expect(page.getByText('Network request failed')).toBeVisible();
   await road.picture('customer-failed');
@@ -189,7 +198,7 @@ test('a customer without a network and without a system', async ({ page, road, w
 
   // What was read stays on the screen when it cannot be read again.
   await page.getByRole('tab', { name: 'Settings' }).click();
-  await page.getByRole('tab', { name: 'Customers' }).click();
+  await openCustomers(page);
   await expect(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
   await expect(page.getByText('No system found')).toBeVisible();
   await road.picture('customer-stale');

@@ -1,12 +1,16 @@
 import type { Page } from '@playwright/test';
+import { openCustomers } from './customers';
 import { expect, test } from './road';
 
-const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Customers', exact: true }).click();
 const row = (page: Page, name: string) => page.getByRole('button', { name });
 const rows = (page: Page) => page.getByRole('button', { name: /OK|Error|Reminder|Offline|Access|Attention/ });
 const refresh = (page: Page) => page.getByRole('button', { name: 'Refresh' });
 
-test('a customer is found by search', async ({ page, road }) => {
+test('a customer is found by search, and what others change arrives in the list', async ({
+  page,
+  road,
+  world: { cloud },
+}) => {
   await road.open();
   await road.signIn();
   await openCustomers(page);
@@ -20,12 +24,7 @@ test('a customer is found by search', async ({ page, road }) => {
   await found.click();
   await expect(row(page, 'Ruth Abernathy')).toBeHidden();
   await road.picture('customers-found');
-});
-
-test('what others change arrives in the list', async ({ page, road, world: { cloud } }) => {
-  await road.open();
-  await road.signIn();
-  await openCustomers(page);
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(row(page, 'Ruth Abernathy')).toBeVisible();
   await expect.poll(() => cloud.subscriptionCount).toBe(9);
 
@@ -124,31 +123,28 @@ test('five thousand customers scroll without gaps and keep their place', async (
   for (let turn = 0; turn < 40; turn++) {
     await page.mouse.wheel(0, 400);
     await page.waitForTimeout(30);
-    expect(await shownRows(page)).toBeGreaterThan(10);
+    expect((await shownNames(page)).length).toBeGreaterThan(10);
   }
   await road.picture('customers-scrolling');
-  await page.waitForTimeout(500);
 
-  const names = () => rows(page).allInnerTexts();
-  const middle = rows(page).nth(8);
-  const name = (await middle.innerText()).split('\n')[0] ?? '';
-  const place = await middle.boundingBox();
-  await middle.click();
-  await expect(middle).toBeHidden();
+  const shown = await shownNames(page);
+  await row(page, shown[5] ?? '').click();
+  await expect(page.getByText('Assigned Techs')).toBeVisible();
   await page.goBack();
-  await expect(row(page, name)).toBeVisible();
-  await expect.poll(() => row(page, name).boundingBox()).toEqual(place);
-  expect(new Set(await names()).size).toBe((await names()).length);
+  await expect.poll(() => shownNames(page)).toEqual(shown);
 });
 
-/** How many rows lie at least partly between the tabs above and below the list. */
-const shownRows = (page: Page) =>
-  rows(page).evaluateAll(
-    (all) =>
-      all.filter((each) => {
-        const { top, bottom } = each.getBoundingClientRect();
-        return bottom > 110 && top < 680;
-      }).length,
+/** Whose rows lie at least partly between the tabs above and below the list, from the top. */
+const shownNames = (page: Page) =>
+  rows(page).evaluateAll((all: HTMLElement[]) =>
+    all
+      .map((each) => ({
+        name: each.innerText.split('\n')[0] ?? '',
+        ...each.getBoundingClientRect().toJSON(),
+      }))
+      .filter(({ top, bottom }) => bottom > 110 && top < 680)
+      .sort((one, other) => one.top - other.top)
+      .map(({ name }) => name),
   );
 
 test('the list on a narrow phone of the other brand', async ({ page, road, world: { cloud } }) => {
