@@ -11,7 +11,7 @@ import { LocationForm } from '../forms/LocationForm';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
 import { StepPage } from './StepPage';
-import type { NewLocation, StepProps } from './types';
+import type { FormPayload, NewLocation, StepProps } from './types';
 
 const { ActionSheetOptionsTitle, AddLocation, Errors, Toast } = StringConstants;
 
@@ -30,6 +30,9 @@ async function isValidAddress(location: NewLocation): Promise<boolean> {
     return false;
   }
 }
+
+const isSame = (one: FormPayload['location'], other: FormPayload['location']): boolean =>
+  one === other || Boolean(one && other && 'id' in one && 'id' in other && one.id === other.id);
 
 /** The step that settles where the new system is installed. */
 export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, openForm }: StepProps) {
@@ -84,9 +87,7 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
               <ListRow
                 title={item.address_1.trim()}
                 subtitle={`${item.city}, ${item.zip_code}`}
-                selected={
-                  item === chosen || ('id' in item && chosen && 'id' in chosen && item.id === chosen.id)
-                }
+                selected={isSame(item, chosen)}
                 onPress={() => change({ location: item })}
               />
             )}
