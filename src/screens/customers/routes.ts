@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { viewType } from '@/screens/systems/thermostatTables';
 import type { LocationRecord, SystemRecord, ThermostatRecord } from '@/store/records';
 
 export type CustomerListingParams = {
@@ -22,7 +23,7 @@ export type SystemDetailParams = {
 
 export type ThermostatDetailParams = ThermostatRecord & {
   temperatureUnit: string;
-  viewType: 'thermostat' | 'performanceChart';
+  viewType: (typeof viewType)[keyof typeof viewType];
   orgId: string;
 };
 
