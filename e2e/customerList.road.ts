@@ -132,6 +132,8 @@ test('five thousand customers scroll without gaps and keep their place', async (
   await expect(page.getByText('Assigned Techs')).toBeVisible();
   await page.goBack();
   await expect.poll(() => shownNames(page)).toEqual(shown);
+  // A list that measured while it was covered has drawn all of its rows.
+  expect(await rows(page).count()).toBeLessThan(50);
 });
 
 /** Whose rows lie at least partly between the tabs above and below the list, from the top. */

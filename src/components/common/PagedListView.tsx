@@ -10,8 +10,8 @@ import { failureMessage } from './failureMessage';
 import { Spacing } from './layout';
 import { LoadingComponent } from './LoadingComponent';
 import { RefreshButton } from './RefreshButton';
+import { RestingWhenCovered } from './RestingWhenCovered';
 import { TextButton } from './TextButton';
-import { useKeptPlace } from './useKeptPlace';
 
 interface PagedListViewProps<Item extends { id: string }, Query extends object> {
   list: PagedList<Item, Query>;
@@ -39,7 +39,6 @@ export function PagedListView<Item extends { id: string }, Query extends object>
   const { waiting, failure, hasMore, changed } = useSyncExternalStore(list.subscribe, list.getState);
   const { colors } = useTheme().theme;
   const view = useRef<FlashListRef<Item>>(null);
-  const { isCovered, onLayout, onScroll } = useKeptPlace(view);
 
   useEffect(() => {
     if (waiting === 'covered') view.current?.scrollToOffset({ offset: 0, animated: true });
@@ -67,23 +66,22 @@ export function PagedListView<Item extends { id: string }, Query extends object>
   };
 
   return (
-    <View style={styles.area} onLayout={onLayout}>
-      <FlashList
-        ref={view}
-        data={rows}
-        keyExtractor={({ id }) => id}
-        renderItem={renderItem}
-        onScroll={onScroll}
-        onEndReached={() => {
-          if (!isCovered()) void list.next();
-        }}
-        onEndReachedThreshold={READ_AHEAD}
-        refreshing={waiting === 'pulled'}
-        onRefresh={() => void list.refresh('pulled')}
-        contentContainerStyle={rows.length === 0 ? styles.centred : undefined}
-        ListEmptyComponent={absence()}
-        ListFooterComponent={rows.length > 0 ? foot() : null}
-      />
+    <View style={styles.area}>
+      <RestingWhenCovered>
+        <FlashList
+          ref={view}
+          data={rows}
+          keyExtractor={({ id }) => id}
+          renderItem={renderItem}
+          onEndReached={() => void list.next()}
+          onEndReachedThreshold={READ_AHEAD}
+          refreshing={waiting === 'pulled'}
+          onRefresh={() => void list.refresh('pulled')}
+          contentContainerStyle={rows.length === 0 ? styles.centred : undefined}
+          ListEmptyComponent={absence()}
+          ListFooterComponent={rows.length > 0 ? foot() : null}
+        />
+      </RestingWhenCovered>
       {changed && rows.length > 0 && <RefreshButton onPress={() => void list.refresh('covered')} />}
       <LoadingComponent spinner={waiting === 'covered' && !offline} />
     </View>
