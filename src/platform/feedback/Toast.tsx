@@ -10,14 +10,15 @@ interface ToastEntry {
 }
 
 /** As long as Android shows its own. */
-const shownFor: Record<ToastDuration, number> = { short: 2000, long: 3500 };
+export const shownFor: Record<ToastDuration, number> = { short: 2000, long: 3500 };
 
 const toasts = createQueue<ToastEntry>();
 
-export const addToast = (message: string, duration: ToastDuration = 'short') =>
-  toasts.add({ message, duration });
+/** News replaces what was news before: an old failure must not outlast the success after it. */
+export const showToast = (message: string, duration: ToastDuration = 'short') =>
+  toasts.replace({ message, duration });
 
-/** The toast whose turn it is: each is shown for its whole time, one after the other. */
+/** The newest toast, until its time is over. */
 export function useCurrentToast(): ToastEntry | undefined {
   const toast = useSyncExternalStore(toasts.subscribe, toasts.current)[0];
   useEffect(() => {

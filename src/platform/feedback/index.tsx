@@ -1,15 +1,25 @@
 import { Alert, Platform, ToastAndroid } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { Toast, addToast, useCurrentToast } from './Toast';
-import type { Feedback } from './types';
+import { Toast, showToast, shownFor, useCurrentToast } from './Toast';
+import type { Feedback, ToastDuration } from './types';
 
 export type * from './types';
 
-export const feedback: Feedback = {
-  toast(message, duration = 'short') {
-    if (Platform.OS !== 'android') return addToast(message, duration);
+let endOfToast = 0;
+let nextToast: ReturnType<typeof setTimeout> | undefined;
+
+/** Android lines its toasts up and takes none back. So only the newest is handed over once the last one has ended. */
+function showAndroidToast(message: string, duration: ToastDuration) {
+  clearTimeout(nextToast);
+  nextToast = setTimeout(() => {
+    endOfToast = performance.now() + shownFor[duration];
     ToastAndroid.show(message, duration === 'long' ? ToastAndroid.LONG : ToastAndroid.SHORT);
-  },
+  }, endOfToast - performance.now());
+}
+
+export const feedback: Feedback = {
+  toast: (message, duration = 'short') =>
+    (Platform.OS === 'android' ? showAndroidToast : showToast)(message, duration),
   alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
 };
 

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { AlertDialog, type AlertEntry } from './AlertDialog';
-import { Toast, addToast, useCurrentToast } from './Toast';
+import { Toast, showToast, useCurrentToast } from './Toast';
 import { createQueue } from './queue';
 import type { Feedback } from './types';
 
@@ -11,7 +11,7 @@ export type * from './types';
 const alerts = createQueue<AlertEntry>();
 
 export const feedback: Feedback = {
-  toast: addToast,
+  toast: showToast,
   alert: (title, message, buttons, options) =>
     alerts.add({
       title,

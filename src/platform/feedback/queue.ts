@@ -8,6 +8,8 @@ export function createQueue<T>() {
   };
   return {
     add: (entry: T) => change([...waiting, entry]),
+    /** Puts an entry in the place of all others. */
+    replace: (entry: T) => change([entry]),
     remove: (entry: T) => change(waiting.filter((other) => other !== entry)),
     current: () => waiting,
     subscribe: (listener: () => void) => {

@@ -1,0 +1,34 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Platform, ToastAndroid } from 'react-native';
+import { FeedbackHost, feedback } from '.';
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a newer toast takes the place of the one on show, for its whole time', () => {
+  render(<FeedbackHost />);
+  act(() => feedback.toast('Sending failed'));
+  wait(1500);
+  act(() => feedback.toast('Sent'));
+  expect(screen.queryByText('Sending failed')).toBeNull();
+  wait(1500);
+  screen.getByText('Sent');
+  wait(500);
+  expect(screen.queryByText('Sent')).toBeNull();
+});
+
+test('Android gets only the newest of the toasts that came while it showed one', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const show = jest.spyOn(ToastAndroid, 'show').mockImplementation();
+  const shown = () => show.mock.calls.map(([message]) => message);
+  feedback.toast('Sending failed');
+  wait(100);
+  feedback.toast('Sending failed again');
+  feedback.toast('Sent');
+  expect(shown()).toEqual(['Sending failed']);
+  wait(2000);
+  expect(shown()).toEqual(['Sending failed', 'Sent']);
+  jest.restoreAllMocks();
+});
