@@ -61,7 +61,7 @@ export function ModalComponent({
           accessible={Boolean(nextActionText)}
           style={[styles.side, styles.next]}
         >
-          <Text numberOfLines={1} style={styles.action}>
+          <Text numberOfLines={2} style={[styles.action, styles.nextText]}>
             {nextActionText}
           </Text>
         </Touchable>
@@ -95,6 +95,7 @@ const createStyles = ({ colors }: Theme) =>
       alignItems: 'center',
     },
     next: { justifyContent: 'flex-end' },
+    nextText: { textAlign: 'right' },
     action: { flexShrink: 1, color: colors.text.pressable, fontSize: hp(17) },
     title: {
       flexShrink: 1,

@@ -116,7 +116,7 @@ export function StatusComponent({ status = '', size, showText }: StatusComponent
     >
       {look && <View style={styles.icon}>{look.icon(colors, size === 'large' ? 40 : 20)}</View>}
       {showText && (
-        <Text numberOfLines={1} style={styles.label}>
+        <Text numberOfLines={2} style={styles.label}>
           {look?.label}
         </Text>
       )}
