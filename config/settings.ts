@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-export const environmentNames = [
+const environmentNames = [
   'Development',
   'Staging',
   'Production',

@@ -83,7 +83,7 @@ function listCustomers(args: ListArguments, { state, user }: Call) {
   );
 }
 
-export const customerCount = (state: State, organizationId: string) => ({
+const customerCount = (state: State, organizationId: string) => ({
   active: state.customers.where('organization_id', organizationId).length,
   invited: state.invitations.where('organization_id', organizationId).filter(({ type }) => type === 'Invited')
     .length,

@@ -32,7 +32,7 @@ declare module '../engine/family' {
 }
 
 /** The code that every homeowner on this machine is sent. */
-export const ACCESS_CODE = '123456';
+const ACCESS_CODE = '123456';
 const TWO_HOURS = 7_200_000;
 
 interface NewThermostat {

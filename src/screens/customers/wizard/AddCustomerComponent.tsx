@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
 import { EmptyState, LoadingState } from '@/components/common/ContentState';
 import { customerName, findCustomers } from '@/components/common/CustomerSearch';
 import { failureMessage } from '@/components/common/failureMessage';
@@ -9,6 +9,7 @@ import { useSearch } from '@/components/common/useSearch';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { CustomerForm, type CustomerFormValues } from '../forms/CustomerForm';
+import { NewRecordForm, useFormSubmission } from './NewRecordForm';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
 import { column, StepPage } from './StepPage';
@@ -22,19 +23,15 @@ const idOf = (customer: FormPayload['customer']) => (customer && 'id' in custome
 export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, openForm }: StepProps) {
   const search = useSearch(findCustomers, (failure) => showToast(failureMessage(failure)));
   const chosenId = search.nothingFound ? undefined : idOf(payload.customer);
-  // The form stays behind the search once it was opened, with everything typed into it.
-  const [wasFormOpened, setFormOpened] = useState(false);
 
   /** Another customer has other locations. */
   const withCustomer = (customer: FormPayload['customer']): Partial<FormPayload> =>
     idOf(customer) === idOf(payload.customer) ? { customer } : { customer, location: undefined };
 
-  const submitForm = useRef(() => Promise.resolve());
-  const submitted = useRef<CustomerFormValues>(undefined);
+  const { submit, formProps } = useFormSubmission<CustomerFormValues>();
   const checkForm = async () => {
-    submitted.current = undefined;
-    await submitForm.current();
-    return submitted.current && withCustomer(submitted.current);
+    const customer = await submit();
+    return customer && withCustomer(customer);
   };
   const checkChoice = () => {
     if (chosenId) return {};
@@ -48,62 +45,37 @@ export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, o
       heading={AddCustomer.Step1}
       label={isFormOpen ? AddCustomer.NewCustomer : AddCustomer.DealerServiceCustomer}
     >
-      {wasFormOpened && (
-        <View style={isFormOpen ? styles.content : styles.hidden}>
-          <CustomerForm
-            onFormSubmit={(customer) => {
-              submitted.current = customer;
-            }}
-            bindSubmitForm={(submit) => {
-              submitForm.current = submit;
+      <NewRecordForm isOpen={isFormOpen} form={<CustomerForm {...formProps} />}>
+        <View style={column}>
+          <SearchField
+            value={search.query}
+            onChangeText={search.setQuery}
+            onClear={() => {
+              search.reset();
+              change(withCustomer(undefined));
             }}
           />
         </View>
-      )}
-      {!isFormOpen && (
-        <View style={styles.content}>
-          <View style={column}>
-            <SearchField
-              value={search.query}
-              onChangeText={search.setQuery}
-              onClear={() => {
-                search.reset();
-                change(withCustomer(undefined));
-              }}
+        <StepList
+          data={search.results}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <ListRow
+              title={customerName(item)}
+              subtitle={item.email ?? ''}
+              selected={item.id === chosenId}
+              onPress={() => change(withCustomer(item))}
             />
-          </View>
-          <StepList
-            data={search.results}
-            keyExtractor={({ id }) => id}
-            renderItem={({ item }) => (
-              <ListRow
-                title={customerName(item)}
-                subtitle={item.email ?? ''}
-                selected={item.id === chosenId}
-                onPress={() => change(withCustomer(item))}
-              />
-            )}
-            ListFooterComponent={
-              <>
-                {search.nothingFound && <EmptyState text={Errors.NoResultFound} />}
-                {search.isLoading && <LoadingState />}
-              </>
-            }
-          />
-          <StepAction
-            text={AddCustomer.Title}
-            onPress={() => {
-              setFormOpened(true);
-              openForm();
-            }}
-          />
-        </View>
-      )}
+          )}
+          ListFooterComponent={
+            <>
+              {search.nothingFound && <EmptyState text={Errors.NoResultFound} />}
+              {search.isLoading && <LoadingState />}
+            </>
+          }
+        />
+        <StepAction text={AddCustomer.Title} onPress={openForm} />
+      </NewRecordForm>
     </StepPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { flex: 1 },
-  hidden: { display: 'none' },
-});

@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
 import { CustomerService, LocationService } from '@/api/services';
 import { useAnswer } from '@/api/useAnswer';
 import { EmptyState, ErrorState } from '@/components/common/ContentState';
@@ -8,6 +7,7 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { LocationForm } from '../forms/LocationForm';
+import { NewRecordForm, useFormSubmission } from './NewRecordForm';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
 import { StepPage } from './StepPage';
@@ -43,15 +43,10 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
   const [added, setAdded] = useState<NewLocation>();
   if (chosen && !('id' in chosen) && chosen !== added) setAdded(chosen);
   const locations = added ? [...listed, added] : listed;
-  // The form stays behind the list once it was opened, with everything typed into it.
-  const [wasFormOpened, setFormOpened] = useState(false);
 
-  const submitForm = useRef(() => Promise.resolve());
-  const submitted = useRef<NewLocation>(undefined);
+  const { submit, formProps } = useFormSubmission<NewLocation>();
   const checkForm = async () => {
-    submitted.current = undefined;
-    await submitForm.current();
-    const location = submitted.current;
+    const location = await submit();
     return location && (await isValidAddress(location)) ? { location } : undefined;
   };
   const checkChoice = () => {
@@ -66,61 +61,41 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
       heading={AddLocation.Step1}
       label={isFormOpen ? AddLocation.NewLocation : AddLocation.ExistingLocation}
     >
-      {wasFormOpened && (
-        <View style={isFormOpen ? styles.content : styles.hidden}>
-          <LocationForm
-            onFormSubmit={(location) => {
-              submitted.current = location;
-            }}
-            bindSubmitForm={(submit) => {
-              submitForm.current = submit;
-            }}
-          />
-        </View>
-      )}
-      {!isFormOpen && (
-        <View style={styles.content}>
-          <StepList
-            data={locations}
-            keyExtractor={(location) => ('id' in location ? location.id : 'new')}
-            renderItem={({ item }) => (
-              <ListRow
-                title={item.address_1.trim()}
-                subtitle={`${item.city}, ${item.zip_code}`}
-                selected={isSame(item, chosen)}
-                onPress={() => change({ location: item })}
-              />
-            )}
-            ListEmptyComponent={
-              failure ? (
-                <ErrorState
-                  text={Errors.InternetError}
-                  actionText={ActionSheetOptionsTitle.Refresh}
-                  onAction={retry}
-                />
-              ) : isLoading ? null : (
-                <EmptyState text={Errors.NoLocationsAdded} />
-              )
-            }
-          />
-          {!isLoading && (
-            <StepAction
-              text={AddLocation.Title}
-              onPress={() => {
-                change({ location: undefined });
-                setFormOpened(true);
-                openForm();
-              }}
+      <NewRecordForm isOpen={isFormOpen} form={<LocationForm {...formProps} />}>
+        <StepList
+          data={locations}
+          keyExtractor={(location) => ('id' in location ? location.id : 'new')}
+          renderItem={({ item }) => (
+            <ListRow
+              title={item.address_1.trim()}
+              subtitle={`${item.city}, ${item.zip_code}`}
+              selected={isSame(item, chosen)}
+              onPress={() => change({ location: item })}
             />
           )}
-        </View>
-      )}
+          ListEmptyComponent={
+            failure ? (
+              <ErrorState
+                text={Errors.InternetError}
+                actionText={ActionSheetOptionsTitle.Refresh}
+                onAction={retry}
+              />
+            ) : isLoading ? null : (
+              <EmptyState text={Errors.NoLocationsAdded} />
+            )
+          }
+        />
+        {!isLoading && (
+          <StepAction
+            text={AddLocation.Title}
+            onPress={() => {
+              change({ location: undefined });
+              openForm();
+            }}
+          />
+        )}
+      </NewRecordForm>
       <LoadingComponent spinner={isLoading} />
     </StepPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { flex: 1 },
-  hidden: { display: 'none' },
-});

@@ -11,7 +11,7 @@ const CREATION_FAILED = 'System creation faild';
 const NAME_TAKEN = 'System name already taken';
 
 /** What the cloud is sent; it knows the rest of a thermostat and of an equipment by itself. */
-export const systemInput = ({
+const systemInput = ({
   customer,
   location,
   name,

@@ -71,16 +71,7 @@ export function AddEquipmentForm({ goBack, ...options }: AddEquipmentFormProps) 
         <ScanButton onPress={() => setPage('scanner')} />
       </FormScrollView>
       <LoadingComponent spinner={form.isLoading} />
-      {page === 'scanner' && (
-        <LabelScanner
-          onRead={(text) => {
-            const isSerialNumber = form.readLabel(text);
-            if (isSerialNumber) showForm();
-            return isSerialNumber;
-          }}
-          onClose={showForm}
-        />
-      )}
+      {page === 'scanner' && <LabelScanner onRead={form.readLabel} onClose={showForm} />}
     </ModalComponent>
   );
 }

@@ -17,6 +17,7 @@ import { texts } from './texts';
 interface LabelScannerProps {
   /** Takes the text of a label; false when the text says nothing to it. */
   onRead: (text: string) => boolean;
+  /** The label was read, or the user has given up. */
   onClose: () => void;
 }
 
@@ -31,7 +32,7 @@ export function LabelScanner({ onRead, onClose }: LabelScannerProps) {
   const read = (text: string) => {
     if (!isArmed.current) return;
     isArmed.current = false;
-    if (onRead(text)) return;
+    if (onRead(text)) return onClose();
     feedback.alert(Alert.Title.Warning, Errors.NoValidSegmentOnQR, [
       {
         text: Alert.ButtonTitle.Ok,

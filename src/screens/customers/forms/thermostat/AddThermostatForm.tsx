@@ -67,16 +67,7 @@ export function AddThermostatForm({ goBack, ...options }: AddThermostatFormProps
         />
       </FormScrollView>
       <LoadingComponent spinner={form.isLoading} />
-      {page === 'scanner' && (
-        <LabelScanner
-          onRead={(text) => {
-            const isLabel = form.readLabel(text);
-            if (isLabel) showForm();
-            return isLabel;
-          }}
-          onClose={showForm}
-        />
-      )}
+      {page === 'scanner' && <LabelScanner onRead={form.readLabel} onClose={showForm} />}
     </ModalComponent>
   );
 }
