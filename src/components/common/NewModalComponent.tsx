@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ModalProps } from 'react-native';
-import { Images } from '@/constants/images';
 import { hp, wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { BackAction } from './BackAction';
 import { HeaderShell } from './HeaderShell';
-import { kitLabels } from './kitLabels';
 import { TOUCH_SIZE } from './layout';
 import { ModalShell } from './ModalShell';
-import { SvgIcon } from './SvgIcon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -38,27 +36,15 @@ export function NewModalComponent({
   children,
 }: NewModalComponentProps) {
   const styles = useThemeAwareObject(createStyles);
-  const isCross = backActionText === BackActionText.Close;
   const header = (
     <HeaderShell color={styles.ground.backgroundColor}>
       <View style={styles.row}>
-        <Touchable
-          accessibilityLabel={isCross ? kitLabels.close : kitLabels.back}
-          onPress={backAction}
-          style={styles.control}
-        >
-          <SvgIcon
-            Image={isCross ? Images.SVGs.Close : Images.SVGs.ChevronLeft}
-            fill={styles.icon.color}
-            width={hp(30)}
-            height={isCross ? hp(18) : hp(20)}
-          />
-        </Touchable>
+        <BackAction isCross={backActionText === BackActionText.Close} onPress={backAction} />
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
         {nextAction && (
-          <Touchable onPress={nextAction} style={[styles.control, styles.nextControl]}>
+          <Touchable onPress={nextAction} style={styles.nextControl}>
             <Text numberOfLines={1} style={styles.next}>
               {nextActionText}
             </Text>
@@ -84,9 +70,13 @@ const createStyles = ({ colors }: Theme) =>
       paddingTop: hp(10),
       paddingHorizontal: wp(4),
     },
-    control: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
-    nextControl: { paddingHorizontal: wp(8) },
-    icon: { color: colors.icon.light },
+    nextControl: {
+      minWidth: TOUCH_SIZE,
+      minHeight: TOUCH_SIZE,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: wp(8),
+    },
     title: { flex: 1, marginHorizontal: wp(4), color: colors.text.light, fontSize: hp(24) },
     next: { color: colors.text.light, fontSize: hp(17), textAlign: 'right' },
   });

@@ -1,15 +1,14 @@
 import AntDesign from '@expo/vector-icons/AntDesign';
 import { useEffect, useState } from 'react';
 import { Dimensions, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Images } from '@/constants/images';
 import { hp, wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { BackAction } from './BackAction';
 import { HeaderAction } from './HeaderAction';
 import { HeaderRightControl, type RightControlProps } from './HeaderRightControl';
 import { HeaderShell } from './HeaderShell';
 import { kitLabels } from './kitLabels';
 import { TOUCH_SIZE } from './layout';
-import { SvgIcon } from './SvgIcon';
 import { Text } from './Text';
 
 export interface NewNavBarProps extends RightControlProps {
@@ -47,27 +46,17 @@ export function NewNavBar({
   ...modes
 }: NewNavBarProps) {
   const styles = useThemeAwareObject(createStyles);
-  const isCross = isModalScreen || backIconType !== 'back';
-  const hasIcon = isModalScreen || !cancelMode;
   return (
     <HeaderShell color={styles.ground.backgroundColor} hidesStatusBar={useLandscape()}>
       <View style={styles.row}>
         {backMode === false ? (
           <View style={styles.backSpace} />
         ) : (
-          <HeaderAction
-            label={isCross ? kitLabels.close : kitLabels.back}
+          <BackAction
+            isCross={isModalScreen || backIconType !== 'back'}
+            hasIcon={isModalScreen || !cancelMode}
             onPress={backOption ?? (() => navigation?.goBack())}
-          >
-            {hasIcon && (
-              <SvgIcon
-                Image={isCross ? Images.SVGs.Close : Images.SVGs.ChevronLeft}
-                fill={styles.light.color}
-                width={hp(30)}
-                height={isCross ? hp(18) : hp(20)}
-              />
-            )}
-          </HeaderAction>
+          />
         )}
         <View style={[styles.titleArea, customTitleStyle]}>
           <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>

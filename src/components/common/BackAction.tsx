@@ -1,0 +1,30 @@
+import { Images } from '@/constants/images';
+import { hp } from '@/constants/sizes';
+import { useTheme } from '@/theme';
+import { HeaderAction } from './HeaderAction';
+import { kitLabels } from './kitLabels';
+import { SvgIcon } from './SvgIcon';
+
+interface BackActionProps {
+  onPress?: () => void;
+  /** A cross closes, a chevron goes back. */
+  isCross: boolean;
+  hasIcon?: boolean;
+}
+
+/** The control at the start of a header that leads away from the screen. */
+export function BackAction({ onPress, isCross, hasIcon = true }: BackActionProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <HeaderAction label={isCross ? kitLabels.close : kitLabels.back} onPress={onPress}>
+      {hasIcon && (
+        <SvgIcon
+          Image={isCross ? Images.SVGs.Close : Images.SVGs.ChevronLeft}
+          fill={colors.text.light}
+          width={hp(30)}
+          height={isCross ? hp(18) : hp(20)}
+        />
+      )}
+    </HeaderAction>
+  );
+}
