@@ -220,9 +220,11 @@ interface PairEnd extends Partial<Setting<number>> {
   between(datamap: Datamap): [lowest: number, highest: number];
 }
 
+export type End = 'low' | 'high';
+
 interface Pair {
   range(datamap: Datamap): Range;
-  write(datamap: Datamap, range: Range): PartialDatamap;
+  write(datamap: Datamap, range: Range, chosen: End): PartialDatamap;
   step(datamap: Datamap): number;
   format: Setting<number>['format'];
   low: PairEnd;
@@ -231,14 +233,14 @@ interface Pair {
 
 /** Two numbers that keep their distance: choosing one moves the other when the two would come too close. */
 export function pair({ range, write: store, step, format, ...ends }: Pair) {
-  const end = (name: 'low' | 'high') => {
+  const end = (name: End) => {
     const { between, ...members } = ends[name];
     return setting<number>({
       get: (datamap) => range(datamap)[name],
       set(datamap, value) {
         const chosen = range(datamap);
         chosen[name] = MathUtils.clamp(value, ...between(datamap));
-        return store(datamap, chosen);
+        return store(datamap, chosen, name);
       },
       options: (datamap) => MathUtils.fill(...between(datamap), step(datamap)),
       format,

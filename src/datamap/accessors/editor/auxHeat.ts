@@ -3,6 +3,7 @@ import { MathUtils, TemperatureUnit } from '@/utils/math';
 import type { Datamap, KeyOf } from '../../record';
 import * as AuxHeatSource from '../equipment/auxHeatSource';
 import { hasHeatPump } from '../equipment/capabilities';
+import { isAuxHeatPrimary, turnOnAndOff } from '../equipment/differentials';
 import { Range } from '../range';
 import { byUnit, degrees, pair, toggle, withSwitch } from '../setting';
 
@@ -55,8 +56,11 @@ export const SetpointDifferential = {
   options: () => [0, 1, 2, 3, 4],
 };
 
-/** Ductless equipment always follows the two differentials. */
-const followed = { supported: () => true, format: degrees };
+/** Always followed, and further apart than those of other equipment while the heat pump heats first. */
+const differentials = turnOnAndOff({
+  leastDistance: (datamap) => (isAuxHeatPrimary(datamap) ? 0 : byUnit(datamap, 3, 2)),
+  writesBoth: true,
+});
 
-export const TemperatureOn = { ...AuxHeatSource.TemperatureOn, ...followed };
-export const TemperatureOff = { ...AuxHeatSource.TemperatureOff, ...followed };
+export const TemperatureOn = { ...differentials.low, format: degrees };
+export const TemperatureOff = { ...differentials.high, format: degrees };

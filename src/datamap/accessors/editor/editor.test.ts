@@ -16,11 +16,16 @@ const datamap = (keys: PartialDatamap) =>
 const fahrenheit = datamap({ units: 0 });
 const celsius = datamap({ units: 1 });
 
+// prettier-ignore
 it.each([
   // A lockout pushes the other one 10 °F away and stops at the last option.
   [fahrenheit, HeatPumpLockout, 65, { AuxHeaterHeatPumpLockout: 18.3, AuxHeaterLockout: 23.9 }],
   [fahrenheit, HeatPumpLockout, -40, { AuxHeaterHeatPumpLockout: -28.9, AuxHeaterLockout: 10 }],
   [celsius, AuxHeatLockout, -22.5, { AuxHeaterHeatPumpLockout: -28.1, AuxHeaterLockout: -22.5 }],
+  // The aux heater turns on and off at least 3 °F or 2 °C apart, and both are written.
+  [fahrenheit, AuxHeat.TemperatureOff, -4, { AuxHeaterControlTonSecondaryAux: 5, AuxHeaterControlToffSecondaryAux: 5 }],
+  [fahrenheit, AuxHeat.TemperatureOff, 0, { AuxHeaterControlTonSecondaryAux: 0, AuxHeaterControlToffSecondaryAux: 1 }],
+  [celsius, AuxHeat.TemperatureOff, -0.5, { AuxHeaterControlTonSecondaryAux: 2, AuxHeaterControlToffSecondaryAux: 2 }],
   // 4 °F is more than the 2 °C that the equipment takes.
   [fahrenheit, Changeover.ForcedDifferential, 4, { Q5Q6R33ForcedAutoChangeoverDiff: 2 }],
   [fahrenheit, Changeover.ForcedDifferential, 3, { Q5Q6R33ForcedAutoChangeoverDiff: 1.7 }],

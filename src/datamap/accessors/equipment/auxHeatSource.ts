@@ -1,11 +1,10 @@
 /** A heater on one of the thermostat's aux terminals. */
-import { formatDegreeUnits } from '@/utils/common';
 import { MathUtils, TemperatureUnit } from '@/utils/math';
 import { CirculationSpeed as SpeedCode, Protocol } from '../../enumerations';
 import type { Datamap, KeyOf } from '../../record';
-import { Range } from '../range';
-import { amount, byUnit, choice, degrees, NO_VALUE, pair, toggle, unit, withSwitch } from '../setting';
+import { amount, choice, degrees, toggle, unit, withSwitch } from '../setting';
 import { hasHeatPump } from './capabilities';
+import { isAuxHeatPrimary, turnOnAndOff } from './differentials';
 import { auxHeatOptions, heatPumpKeys, heatPumpOptions, lockout, LOCKOUT_GAP, tenths } from './lockouts';
 import { portConnection } from './ports';
 import * as ZoneBoard from './zoneBoard';
@@ -29,8 +28,6 @@ export const PrimaryHeatSource = {
   }),
   disabled: (datamap: Datamap, source: boolean) => source === HEAT_PUMP && !hasHeatPump(datamap),
 };
-
-const isAuxHeatPrimary = ({ AuxHeaterControl }: Datamap) => Boolean(AuxHeaterControl);
 
 /** The lockouts move the outdoor unit's own where the two heat sources would come too close. */
 export const AuxHeatLockout = withSwitch(
@@ -76,70 +73,16 @@ export const SetpointDifferential = choice(
   'AuxHeaterSetPointGap',
   [4, 3, 2, 1, 0].map((code) => [code, ''] as const),
   {
-    format: (datamap, code = 0) => degrees(datamap, intervalCelsiusToUser(datamap, -code - 1)),
+    format: (datamap, code) =>
+      degrees(datamap, code === undefined ? code : intervalCelsiusToUser(datamap, -code - 1)),
     supported: (datamap) => isAuxHeatPrimary(datamap) && hasHeatPump(datamap),
   },
 );
 
-/** How far from the setpoint the heater turns on and off, in Celsius by the code that is stored. */
-const differentials = {
-  primary: {
-    onKey: 'AuxHeaterControlTonPrimaryAux',
-    offKey: 'AuxHeaterControlToffPrimaryAux',
-    on: [-0.5, -1],
-    off: [0.5],
-  },
-  secondary: {
-    onKey: 'AuxHeaterControlTonSecondaryAux',
-    offKey: 'AuxHeaterControlToffSecondaryAux',
-    on: [-1.5, -2, -2.5, -3, -3.5, -4],
-    off: [0.5, 0, -0.5, -1, -1.5, -2],
-  },
-} satisfies Record<string, { onKey: KeyOf<number>; offKey: KeyOf<number>; on: number[]; off: number[] }>;
-
-const inUse = (datamap: Datamap) =>
-  isAuxHeatPrimary(datamap) ? differentials.primary : differentials.secondary;
-
-const offsets = (datamap: Datamap, end: 'on' | 'off') =>
-  inUse(datamap)[end].map((celsius) => intervalCelsiusToUser(datamap, celsius));
-
-const bounds = (datamap: Datamap, end: 'on' | 'off'): [number, number] => {
-  const values = offsets(datamap, end);
-  return [Math.min(...values), Math.max(...values)];
-};
-
-const choices = (datamap: Datamap, end: 'on' | 'off') =>
-  MathUtils.unique(offsets(datamap, end)).sort(MathUtils.sortAscending);
-
-/** Two codes may stand for one Fahrenheit value; the first is stored. */
-const codeOf = (datamap: Datamap, end: 'on' | 'off', value: number) => {
-  const values = offsets(datamap, end);
-  return values.indexOf(MathUtils.snap(value, values) ?? 0);
-};
-
-const leastDistance = (datamap: Datamap) => (isAuxHeatPrimary(datamap) ? 0 : byUnit(datamap, 3, 2));
-
-const turnOnAndOff = pair({
-  range(datamap) {
-    const { onKey, offKey } = inUse(datamap);
-    const [on, off] = [offsets(datamap, 'on'), offsets(datamap, 'off')];
-    return new Range(on[datamap[onKey]] ?? on[0] ?? 0, off[datamap[offKey]] ?? off[0] ?? 0, {
-      deltaMin: leastDistance(datamap),
-      min: Math.min(...on),
-      max: Math.max(...off),
-    });
-  },
-  write(datamap, { low, high }) {
-    const { onKey, offKey } = inUse(datamap);
-    return { [onKey]: codeOf(datamap, 'on', low), [offKey]: codeOf(datamap, 'off', high) };
-  },
-  step: TemperatureUnit.temperaturePrecision,
-  format: (datamap, value) =>
-    value === undefined
-      ? NO_VALUE
-      : value.toFixed(TemperatureUnit.fractionDigits(datamap)) + formatDegreeUnits(datamap.units),
-  low: { between: (datamap) => bounds(datamap, 'on'), options: (datamap) => choices(datamap, 'on') },
-  high: { between: (datamap) => bounds(datamap, 'off'), options: (datamap) => choices(datamap, 'off') },
+const differentials = turnOnAndOff({
+  // At least one step apart.
+  leastDistance: TemperatureUnit.temperaturePrecision,
+  writesBoth: false,
 });
 
 /** Whether the heater follows the two differentials below; as the primary source it always does. */
@@ -150,8 +93,8 @@ export const TemperatureOnOff = toggle('AuxHeaterTonToffEnable', undefined, {
 const followsDifferentials = (datamap: Datamap) =>
   isAuxHeatPrimary(datamap) || TemperatureOnOff.get(datamap) === true;
 
-export const TemperatureOn = { ...turnOnAndOff.low, supported: followsDifferentials };
-export const TemperatureOff = { ...turnOnAndOff.high, supported: followsDifferentials };
+export const TemperatureOn = { ...differentials.low, supported: followsDifferentials };
+export const TemperatureOff = { ...differentials.high, supported: followsDifferentials };
 
 /** Communicating equipment runs its own fan with the heater; a ductless unit's fan is chosen here. */
 const isDuctless = ({ equipmentCommunication }: Datamap) => equipmentCommunication !== Protocol.CT;

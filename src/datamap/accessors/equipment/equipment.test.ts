@@ -39,14 +39,17 @@ describe('the differentials of an aux heater', () => {
     expect(TemperatureOff.options(datamap(keys))).toEqual(off);
   });
 
-  it('keep their distance and store the first of two codes for one Fahrenheit value', () => {
-    expect(TemperatureOff.set(datamap({ units: 0 }), -4)).toEqual({
-      AuxHeaterControlTonSecondaryAux: 5,
+  it('keep one step apart and leave the partner alone while it is further away', () => {
+    const fahrenheit = datamap({ units: 0 });
+    expect(TemperatureOff.set(fahrenheit, -4)).toEqual({
+      AuxHeaterControlTonSecondaryAux: 3,
       AuxHeaterControlToffSecondaryAux: 5,
     });
-    expect(TemperatureOn.set(datamap({ units: 0 }), -4)).toMatchObject({
-      AuxHeaterControlTonSecondaryAux: 1,
-    });
+    expect(TemperatureOff.set(fahrenheit, -2)).toEqual({ AuxHeaterControlToffSecondaryAux: 3 });
+  });
+
+  it('store the first of two codes for one Fahrenheit value', () => {
+    expect(TemperatureOn.set(datamap({ units: 0 }), -4)).toEqual({ AuxHeaterControlTonSecondaryAux: 1 });
   });
 });
 
