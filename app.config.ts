@@ -7,11 +7,13 @@ const brands = {
   Tovrel: {
     displayName: 'Tovrel Dealer Services',
     bundleIdentifier: 'com.tovrel.axo.dealer',
+    scheme: 'servaline',
     colour: '#18405D',
   },
   Orvik: {
     displayName: 'Orvik Dealer Services',
     bundleIdentifier: 'com.orvik.cloud.service',
+    scheme: 'axoorvik',
     colour: '#9C0900',
   },
 } as const;
@@ -20,6 +22,8 @@ const usage = {
   camera: 'The camera reads the labels of thermostats and equipment.',
   location: 'Your location finds the address of a job and the Wi-Fi network that your phone is on.',
   localNetwork: 'The app talks to the thermostat that you set up over its own Wi-Fi.',
+  // Never shown: the store wants it because a library of the app could read movements.
+  motion: 'The app does not read your movements.',
 };
 
 export default (): ExpoConfig => {
@@ -32,7 +36,7 @@ export default (): ExpoConfig => {
     slug: 'servaline',
     version: '1.0.0',
     orientation: 'default',
-    scheme: ['servaline', 'axoorvik'],
+    scheme: brand.scheme,
     userInterfaceStyle: 'light',
     icon: `${pictures}/icon.png`,
     ios: {
@@ -49,6 +53,8 @@ export default (): ExpoConfig => {
         NSLocalNetworkUsageDescription: usage.localNetwork,
         NSAppTransportSecurity: {
           NSAllowsArbitraryLoads: false,
+          // Before iOS 17 an exception for an address has no effect.
+          NSAllowsLocalNetworking: true,
           NSExceptionDomains: { [thermostatHost]: { NSExceptionAllowsInsecureHTTPLoads: true } },
         },
         LSApplicationQueriesSchemes: ['tel', 'telprompt', 'mailto', 'sms', 'maps', 'itms-apps', 'App-Prefs'],
@@ -71,11 +77,23 @@ export default (): ExpoConfig => {
         'android.permission.CAMERA',
         'android.permission.POST_NOTIFICATIONS',
       ],
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     },
     web: { bundler: 'metro', output: 'single', favicon: `${pictures}/icon.png` },
     plugins: [
-      ['expo-camera', { cameraPermission: usage.camera, recordAudioAndroid: false }],
-      ['expo-location', { locationWhenInUsePermission: usage.location }],
+      [
+        'expo-camera',
+        { cameraPermission: usage.camera, microphonePermission: false, recordAudioAndroid: false },
+      ],
+      [
+        'expo-location',
+        {
+          locationWhenInUsePermission: usage.location,
+          locationAlwaysPermission: false,
+          locationAlwaysAndWhenInUsePermission: false,
+          motionUsagePermission: usage.motion,
+        },
+      ],
       'expo-font',
       [
         'expo-splash-screen',

@@ -1,39 +1,106 @@
+import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 const root = path.join(__dirname, '..');
 const builds = [
-  { SERVALINE_BRAND: 'Tovrel', SERVALINE_ENVIRONMENT: 'Production', bundle: 'com.tovrel.axo.dealer' },
-  { SERVALINE_BRAND: 'Orvik', SERVALINE_ENVIRONMENT: 'OrvikProduction', bundle: 'com.orvik.cloud.service' },
+  {
+    environment: { SERVALINE_BRAND: 'Tovrel', SERVALINE_ENVIRONMENT: 'Production' },
+    bundle: 'com.tovrel.axo.dealer',
+    scheme: 'servaline',
+  },
+  {
+    environment: { SERVALINE_BRAND: 'Orvik', SERVALINE_ENVIRONMENT: 'OrvikProduction' },
+    bundle: 'com.orvik.cloud.service',
+    scheme: 'axoorvik',
+  },
 ];
 
-/** The native projects of both brands generate, away from the working tree, and carry their brand's identity. */
-for (const { bundle, ...environment } of builds) {
+/** What the apps may do and see, and nothing beyond. */
+const permissions = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'ACCESS_NETWORK_STATE',
+  'ACCESS_WIFI_STATE',
+  'CAMERA',
+  'CHANGE_NETWORK_STATE',
+  'CHANGE_WIFI_STATE',
+  'INTERNET',
+  'POST_NOTIFICATIONS',
+  'READ_EXTERNAL_STORAGE',
+  'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE',
+];
+const purposes = ['Camera', 'LocalNetwork', 'LocationWhenInUse', 'Motion'];
+
+const matches = (text: string, pattern: RegExp) => Array.from(text.matchAll(pattern), ([, found]) => found);
+
+function generate(folder: string, environment: Record<string, string>) {
+  for (const entry of [
+    'app.config.ts',
+    'config',
+    'package.json',
+    'index.ts',
+    'tsconfig.json',
+    'src/assets',
+  ]) {
+    cpSync(path.join(root, entry), path.join(folder, entry), { recursive: true });
+  }
+  symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
+  execFileSync('npx', ['expo', 'prebuild', '--no-install'], {
+    cwd: folder,
+    env: { ...process.env, ...environment, CI: '1' },
+    stdio: 'pipe',
+  });
+}
+
+function readAndroid(folder: string) {
+  const read = (file: string) => readFileSync(path.join(folder, 'android/app', file), 'utf8');
+  const manifest = read('src/main/AndroidManifest.xml');
+  const plainHttp = (sourceSet: string) => {
+    const rules = read(`src/${sourceSet}/res/xml/network_security_config.xml`);
+    return rules.includes('<base-config cleartextTrafficPermitted="true"')
+      ? 'any host'
+      : matches(rules, /<domain [^>]*>([^<]+)</g);
+  };
+  return {
+    bundle: matches(read('build.gradle'), /applicationId '(.+)'/g),
+    schemes: matches(manifest.replace(/<queries>.*<\/queries>/s, ''), /android:scheme="(.+?)"/g),
+    permissions: matches(manifest, /<uses-permission android:name="[\w.]+\.(\w+)"(?! tools:node="remove")/g),
+    networkRules: matches(manifest, /android:networkSecurityConfig="(.+?)"/g),
+    plainHttp: { released: plainHttp('main'), debug: plainHttp('debug') },
+  };
+}
+
+function readIos(folder: string) {
+  const ios = path.join(folder, 'ios');
+  const target = readdirSync(ios).find((entry) => entry.endsWith('.xcodeproj'));
+  assert(target, 'There is no iOS project');
+  const info = readFileSync(path.join(ios, path.parse(target).name, 'Info.plist'), 'utf8');
+  const schemes = info.match(/<key>CFBundleURLSchemes<\/key>\s*<array>(.*?)<\/array>/s)?.[1] ?? '';
+  return {
+    schemes: matches(schemes, /<string>(.+)<\/string>/g),
+    purposes: matches(info, /<key>NS(\w+)UsageDescription<\/key>/g),
+    reachesLocalNetwork: /<key>NSAllowsLocalNetworking<\/key>\s*<true\/>/.test(info),
+  };
+}
+
+/** The native projects of both brands generate, away from the working tree, and ask for no more than they need. */
+for (const { environment, bundle, scheme } of builds) {
   const folder = mkdtempSync(path.join(tmpdir(), 'native-project-'));
   try {
-    for (const entry of [
-      'app.config.ts',
-      'config',
-      'package.json',
-      'index.ts',
-      'tsconfig.json',
-      'src/assets',
-    ]) {
-      cpSync(path.join(root, entry), path.join(folder, entry), { recursive: true });
-    }
-    symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
-    execFileSync('npx', ['expo', 'prebuild', '--no-install'], {
-      cwd: folder,
-      env: { ...process.env, ...environment, CI: '1' },
-      stdio: 'pipe',
+    generate(folder, environment);
+    const { hostname } = new URL(process.env.SERVALINE_THERMOSTAT_ADDRESS ?? '');
+    assert.deepEqual(readAndroid(folder), {
+      bundle: [bundle],
+      schemes: [scheme],
+      permissions,
+      networkRules: ['@xml/network_security_config'],
+      plainHttp: { released: [hostname], debug: 'any host' },
     });
-    const gradle = readFileSync(path.join(folder, 'android/app/build.gradle'), 'utf8');
-    if (!gradle.includes(`applicationId '${bundle}'`)) throw new Error(`Android does not carry ${bundle}`);
-    const manifest = readFileSync(path.join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
-    if (!manifest.includes('network_security_config'))
-      throw new Error('Clear text is not limited on Android');
+    assert.deepEqual(readIos(folder), { schemes: [scheme, bundle], purposes, reachesLocalNetwork: true });
     console.log(`${environment.SERVALINE_BRAND}: generated`);
   } finally {
     rmSync(folder, { recursive: true, force: true });
