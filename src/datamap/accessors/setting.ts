@@ -198,7 +198,8 @@ export function freeText(key: KeyOf<string>): Setting<string> {
   });
 }
 
-const MINUTES_PER_SLOT = 15;
+/** The step in which times of day are kept and offered. */
+export const MINUTES_PER_SLOT = 15;
 
 export const timeOfSlot = (slot: number) => MathUtils.deserializePlainTime(slot * MINUTES_PER_SLOT);
 export const slotOfTime = (time: PlainTime) => MathUtils.serializePlainTime(time) / MINUTES_PER_SLOT;
@@ -206,12 +207,13 @@ export const slotOfTime = (time: PlainTime) => MathUtils.serializePlainTime(time
 const timesOfDay = MathUtils.fill(0, 95).map(timeOfSlot);
 
 /** A time of day on the quarter hour. */
-export function timeOfDay(key: KeyOf<number>): Setting<PlainTime> {
+export function timeOfDay(key: KeyOf<number>, members: Partial<Setting<PlainTime>> = {}): Setting<PlainTime> {
   return setting({
     get: (datamap) => timeOfSlot(datamap[key]),
     set: (_datamap, time) => write(key, Math.round(slotOfTime(time))),
     options: () => timesOfDay,
     format: (datamap, time) => (time ? formatDateToTime(time, Boolean(datamap.systemTime24)) : NO_VALUE),
+    ...members,
   });
 }
 

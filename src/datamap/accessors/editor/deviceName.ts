@@ -1,7 +1,7 @@
 import { DeviceNamePreset as Preset } from '../../enumerations';
 import type { Datamap } from '../../record';
 import { setting } from '../setting';
-import { DeviceNamePreset } from '../thermostat/deviceName';
+import * as Thermostat from '../thermostat/deviceName';
 
 const rooms = [
   Preset.MainRoom,
@@ -12,6 +12,12 @@ const rooms = [
   Preset.Bedroom,
   Preset.Kitchen,
 ];
+
+/** Offers the basement too. */
+export const DeviceNamePreset = {
+  ...Thermostat.DeviceNamePreset,
+  options: () => [...rooms, Preset.Other],
+};
 
 const nameOf = (datamap: Datamap, room: Preset) => DeviceNamePreset.format(datamap, room);
 

@@ -77,3 +77,9 @@ it.each([
   expect(DeviceName.set(fahrenheit, name)).toEqual(written);
   expect(DeviceName.get(layOver(fahrenheit, written))).toBe(name);
 });
+
+it('connects the aux heater to the first port, unless that serves another accessory', () => {
+  expect(AuxHeat.Connected.set(fahrenheit, true)).toEqual({ AuxHeaterConnection: 1 });
+  expect(AuxHeat.Connected.get(datamap({ AuxHeaterConnection: 2 }))).toBe(true);
+  expect(() => AuxHeat.Connected.set(datamap({ ctHumidifierConnection: 1 }), true)).toThrow('already in use');
+});

@@ -16,6 +16,13 @@ export const CirculationMode = choice<ModeCode>(
   { supported },
 );
 
+const circulates =
+  (...modes: ModeCode[]) =>
+  (datamap: Datamap) =>
+    supported(datamap) && modes.includes(datamap.fanCirculate);
+
+const scheduled = { supported: circulates(ModeCode.Schedule) };
+
 export const CirculationSpeed = choice<SpeedCode>(
   'fanCirculateSpeed',
   [
@@ -23,7 +30,7 @@ export const CirculationSpeed = choice<SpeedCode>(
     [SpeedCode.Medium, 'medium'],
     [SpeedCode.High, 'high'],
   ],
-  { supported },
+  { supported: circulates(ModeCode.On, ModeCode.Schedule) },
 );
 
 /** Fan run time in each hour of the schedule. */
@@ -36,8 +43,8 @@ export const CirculationDuration = choice(
     [4, '45 minutes'],
     [0, 'continuous'],
   ],
-  { supported },
+  scheduled,
 );
 
-export const CirculationStart = timeOfDay('fanCirculateStart');
-export const CirculationStop = timeOfDay('fanCirculateStop');
+export const CirculationStart = timeOfDay('fanCirculateStart', scheduled);
+export const CirculationStop = timeOfDay('fanCirculateStop', scheduled);

@@ -4,6 +4,9 @@ import { layOver } from '../../layer';
 import type { PartialDatamap } from '../../record';
 import {
   Alerts,
+  CirculationMode,
+  CirculationSpeed,
+  CirculationStart,
   DealerService,
   DeviceNamePreset,
   EquipmentStatus,
@@ -203,4 +206,18 @@ it('tells what the equipment does for each zone', () => {
   expect(EquipmentStatus.isCooling(record)).toBe(true);
   expect(EquipmentStatus.isHeating(record, 3)).toBe(true);
   expect(EquipmentStatus.get(record, 4)).toBe(5);
+});
+
+it.each([
+  ['off', { fanCirculate: 0 }, [true, false, false]],
+  ['always on', { fanCirculate: 1 }, [true, true, false]],
+  ['on a schedule', { fanCirculate: 2 }, [true, true, true]],
+  [
+    'of a ductless unit without fan control',
+    { fanCirculate: 2, equipmentCommunication: 2 },
+    [false, false, false],
+  ],
+])('has only the settings of a circulation that is %s', (_case, keys, supported) => {
+  const settings = [CirculationMode, CirculationSpeed, CirculationStart];
+  expect(settings.map((setting) => setting.supported(datamap(keys)))).toEqual(supported);
 });
