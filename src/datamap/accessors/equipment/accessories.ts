@@ -12,9 +12,11 @@ export const AirFilterHEPA = count('NumHEPAfilters');
 export const UltravioletBulbs = count('NumUVBulbs');
 export const AirQualitySensor = toggle('ctIAQsensorExists');
 
-/** Equipment takes fan speeds in half percents: 200 is full speed. */
+export const fanSpeeds = MathUtils.fill(20, 100, 10);
+
+/** A fan speed that is stored in half percents: 200 is full speed. */
 export const fanSpeed = (key: KeyOf<number>) =>
-  amount(key, MathUtils.fill(20, 100, 10), percent, {
+  amount(key, fanSpeeds, percent, {
     get: (datamap) => (datamap[key] <= 200 ? datamap[key] / 2 : undefined),
     set: (_datamap, speed) => ({ [key]: speed * 2 }),
   });

@@ -1,6 +1,6 @@
 import type { Datamap } from '../../record';
-import { choice, isReported, place, percent, toggle } from '../setting';
-import { fanSpeed, humidificationModes } from './accessories';
+import { amount, choice, isReported, place, percent, toggle } from '../setting';
+import { fanSpeeds, humidificationModes } from './accessories';
 import { airflowTrims } from './airflow';
 
 export const connected = (datamap: Datamap) => isReported(datamap, 'ctAHUnitType');
@@ -32,4 +32,4 @@ export const HumidifierRelay = choice('ctAHAccessorySetting', [
 
 export const HumidificationMode = choice('ctAHHumidificationSetting', humidificationModes);
 
-export const HumidificationFanSpeed = fanSpeed('ctAHHumidificationFanSpeedPercent');
+export const HumidificationFanSpeed = amount('ctAHHumidificationFanSpeedPercent', fanSpeeds, percent);

@@ -3,10 +3,12 @@ import { MathUtils, TemperatureUnit } from '@/utils/math';
 import { CirculationSpeed as SpeedCode, Protocol } from '../../enumerations';
 import type { Datamap, KeyOf } from '../../record';
 import { amount, choice, degrees, toggle, unit, withSwitch } from '../setting';
+import * as AirHandler from './airHandler';
 import { hasHeatPump } from './capabilities';
 import { isAuxHeatPrimary, turnOnAndOff } from './differentials';
+import * as Furnace from './furnace';
 import { auxHeatOptions, heatPumpKeys, heatPumpOptions, lockout, LOCKOUT_GAP, tenths } from './lockouts';
-import { portConnection } from './ports';
+import { AuxPorts, portConnection } from './ports';
 import * as ZoneBoard from './zoneBoard';
 
 const { intervalCelsiusToUser } = TemperatureUnit;
@@ -68,6 +70,18 @@ export const HeatPumpLockout = withSwitch(
   'AuxHeaterHeatPumpLockoutEnable',
 );
 
+/** The heater's port together with the heat pump lockout, which comes into force with the heater and ends with it. */
+export const ConnectionWithLockout: typeof Connection = {
+  ...Connection,
+  set(datamap, port) {
+    const connected = port !== AuxPorts.NOT_CONNECTED;
+    return {
+      ...(connected !== HeatPumpLockout.enabled(datamap) && HeatPumpLockout.setEnabled(datamap, connected)),
+      ...Connection.set(datamap, port),
+    };
+  },
+};
+
 /** How far below the setpoint the other source joins in: the codes 0 to 4 are -1 to -5 °C. */
 export const SetpointDifferential = choice(
   'AuxHeaterSetPointGap',
@@ -96,12 +110,15 @@ const followsDifferentials = (datamap: Datamap) =>
 export const TemperatureOn = { ...differentials.low, supported: followsDifferentials };
 export const TemperatureOff = { ...differentials.high, supported: followsDifferentials };
 
-/** Communicating equipment runs its own fan with the heater; a ductless unit's fan is chosen here. */
-const isDuctless = ({ equipmentCommunication }: Datamap) => equipmentCommunication !== Protocol.CT;
+/** The indoor unit's fan, which spreads the heater's warmth. Ductless units say whether theirs can be controlled. */
+const hasIndoorFan = (datamap: Datamap) =>
+  datamap.equipmentCommunication === Protocol.CT
+    ? AirHandler.connected(datamap) || Furnace.connected(datamap)
+    : datamap.Q5Q6R33FanControlExists;
 
-export const FanEnabled = toggle('AuxHeaterIndoorFanEnable', { off: 0, on: 1 }, { supported: isDuctless });
+export const FanEnabled = toggle('AuxHeaterIndoorFanEnable', { off: 0, on: 1 }, { supported: hasIndoorFan });
 
-const fanRuns = (datamap: Datamap) => isDuctless(datamap) && FanEnabled.get(datamap) === true;
+const fanRuns = (datamap: Datamap) => hasIndoorFan(datamap) && FanEnabled.get(datamap) === true;
 
 export const FanSpeed = choice<SpeedCode>(
   'AuxHeaterIndoorFanSpeed',

@@ -1,7 +1,8 @@
 import { initialState, UNSET_EQUIPMENT_TEXT } from '../../defaults';
+import { Protocol } from '../../enumerations';
 import { layOver } from '../../layer';
 import type { PartialDatamap } from '../../record';
-import { AuxAirConditioner, AuxHeatSource, AuxHumidifier, Outdoor, ZoneBoard } from '.';
+import { AirHandler, AuxAirConditioner, AuxHeatSource, AuxHumidifier, Furnace, Outdoor, ZoneBoard } from '.';
 
 const datamap = (keys: PartialDatamap) => layOver(initialState, keys);
 
@@ -61,6 +62,37 @@ it('gives a port to one accessory only', () => {
   const larger = layOver(taken, { statModel: 'AXOPLUS_CT' });
   expect(AuxHumidifier.Connection.set(larger, 2)).toEqual({ ctHumidifierConnection: 2 });
   expect(AuxHumidifier.Connection.get(datamap({ ctHumidifierConnection: 2 }))).toBe(2);
+});
+
+it.each([
+  [false, 1, { AuxHeaterConnection: 1, AuxHeaterHeatPumpLockoutEnable: true }],
+  [true, 0, { AuxHeaterConnection: 0, AuxHeaterHeatPumpLockoutEnable: false }],
+  [true, 1, { AuxHeaterConnection: 1 }],
+])('takes the heat pump lockout (%s) along when the aux heater goes to port %i', (enabled, port, written) => {
+  const record = datamap({ AuxHeaterHeatPumpLockoutEnable: enabled });
+  expect(AuxHeatSource.ConnectionWithLockout.set(record, port)).toEqual(written);
+});
+
+it.each([
+  [{ equipmentCommunication: Protocol.CT, ctAHUnitType: 4 }, true],
+  [{ equipmentCommunication: Protocol.CT, ctIFCUnitType: 3 }, true],
+  [{ equipmentCommunication: Protocol.CT, Q5Q6R33FanControlExists: true }, false],
+  [{ equipmentCommunication: Protocol.R33, Q5Q6R33FanControlExists: true }, true],
+  [{ equipmentCommunication: Protocol.R33, ctAHUnitType: 4 }, false],
+])('offers the fan of an aux heater where the indoor unit has one: %j', (keys, offered) => {
+  const { FanEnabled, FanSpeed } = AuxHeatSource;
+  expect(FanEnabled.supported(datamap(keys))).toBe(offered);
+  expect(FanSpeed.supported(datamap({ ...keys, AuxHeaterIndoorFanEnable: 1 }))).toBe(offered);
+  expect(FanSpeed.supported(datamap(keys))).toBe(false);
+});
+
+it.each([
+  [AirHandler.HumidificationFanSpeed, { ctAHHumidificationFanSpeedPercent: 70 }],
+  [Furnace.HumidificationFanSpeed, { ctIFCHumidityFanSpeed: 140 }],
+  [AuxHumidifier.FanSpeed, { ctHumidifierFanSpeed: 140 }],
+])('stores a fan speed in the percents or half percents of its key (case %#)', (setting, written) => {
+  expect(setting.set(initialState, 70)).toEqual(written);
+  expect(setting.get(datamap(written))).toBe(70);
 });
 
 it.each([

@@ -38,7 +38,9 @@ export const QuietModeHours = {
   Stop: timeOfDay('quietModeStopTime'),
 };
 /** The homeowner may change quiet mode on the thermostat. */
-export const QuietModeHomeownerChanges = toggle('ctQuietModeHODisplayEnable');
+export const QuietModeHomeownerChanges = toggle('ctQuietModeHODisplayEnable', undefined, {
+  supported: QuietMode.supported,
+});
 
 const trim = (key: KeyOf<number>) => place(key, airflowTrims, percent);
 
@@ -49,6 +51,13 @@ export const CoolAirflowTrimHigh = trim('ctOutdoorCoolTrimFactorHigh');
 export const HeatAirflowTrimLow = trim('ctOutdoorHPTrimFactorLow');
 export const HeatAirflowTrimInt = trim('ctOutdoorHPTrimFactorInt');
 export const HeatAirflowTrimHigh = trim('ctOutdoorHPTrimFactorHigh');
+
+const anyOf = (...trims: Setting<number>[]) => ({
+  supported: (datamap: Datamap) => trims.some(({ supported }) => supported(datamap)),
+});
+
+export const CoolAirflowTrim = anyOf(CoolAirflowTrimLow, CoolAirflowTrimInt, CoolAirflowTrimHigh);
+export const HeatAirflowTrim = anyOf(HeatAirflowTrimLow, HeatAirflowTrimInt, HeatAirflowTrimHigh);
 
 const delay = (key: KeyOf<number>, delays: readonly number[]) => place(key, delays, unit(' sec'));
 
