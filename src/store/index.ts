@@ -9,9 +9,9 @@ import report from './report';
 import screen from './screen';
 import { systemReducer } from './system';
 import thermostatModel from './thermostatModel';
-import { userReducer } from './user';
+import { type UserAction, userReducer } from './user';
 
-const reducer = combineReducers({
+const sections = combineReducers({
   customers: customerReducer,
   system: systemReducer,
   user: userReducer,
@@ -23,6 +23,13 @@ const reducer = combineReducers({
   thermostatModel,
   organizationReducer,
 });
+
+/** Whoever signs out leaves nothing for the next user: all sections start afresh. */
+const reducer: typeof sections = (state, action) => {
+  const signsOut =
+    action.type === 'SET_LOGGED_IN_USER' && !(action as unknown as UserAction).payload.userPreference;
+  return sections(signsOut ? undefined : state, action);
+};
 
 export const AppStore = configureStore({
   reducer,

@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GetOrgInfoQuery, GetOrganizationCommunicationInfoQuery } from '@/api/schema.generated';
 import type { RegionRecord } from './records';
-import type { UserAction } from './user';
 
 export type Organization = NonNullable<GetOrgInfoQuery['getOrganization']>;
 
@@ -55,12 +54,6 @@ const organizationSlice = createSlice({
     setUserInOrg: (state, { payload }: PayloadAction<boolean>) => {
       state.isUserInOrg = payload;
     },
-  },
-  extraReducers: (builder) => {
-    // One dealer's contacts must not reach a thermostat that the next user sets up.
-    builder.addCase('SET_LOGGED_IN_USER', (state, { payload }: UserAction) =>
-      payload.userPreference ? state : initialState,
-    );
   },
 });
 

@@ -1,23 +1,23 @@
+import { setCustomer, setLoggedInUser, setSystem } from '@/api/services/actions';
 import { defaultJob } from '@/constants/jobs';
-import { setLoggedInUser } from '@/api/services/actions';
 import { AppStore } from '.';
 import { setCurrentJob } from './job';
 import { setOrganizationCommunication, setUserInOrg } from './organization';
+import { updateNotes } from './report';
 
-test("signing out leaves no trace of the user or of the dealer's contacts", () => {
-  const { user: signedOut, organizationReducer } = AppStore.getState();
-  const contacts = { ...organizationReducer.organizationCommunicationInfo, business_name: 'Northwind' };
+test('signing out leaves nothing of the user, nor of what was selected', () => {
+  const { user: _user, ...untouched } = AppStore.getState();
+  const contacts = untouched.organizationReducer.organizationCommunicationInfo;
   AppStore.dispatch(setLoggedInUser({ userPreference: { isvalid: true }, email: 'ada@example.com' }));
-  AppStore.dispatch(setOrganizationCommunication(contacts));
+  AppStore.dispatch(setOrganizationCommunication({ ...contacts, business_name: 'Northwind' }));
   AppStore.dispatch(setUserInOrg(true));
+  AppStore.dispatch(setCustomer({ id: 'customer' } as never));
+  AppStore.dispatch(setSystem({ id: 'system' }));
   AppStore.dispatch(setCurrentJob({ ...defaultJob, id: 'job' }));
+  AppStore.dispatch(updateNotes({ title: 'Leak', description: 'In the attic' }));
+  AppStore.dispatch(setLoggedInUser({ userPreference: { isvalid: true }, email: 'renewed' }));
+  expect(AppStore.getState().job.currentJob.id).toBe('job');
 
   AppStore.dispatch(setLoggedInUser({}));
-  expect(signedOut.userPreference).toBeUndefined();
-  expect(AppStore.getState()).toMatchObject({
-    user: {},
-    organizationReducer,
-    job: { currentJob: { id: 'job' } },
-  });
-  expect(AppStore.getState().user).toEqual({});
+  expect(AppStore.getState()).toEqual({ ...untouched, user: {} });
 });
