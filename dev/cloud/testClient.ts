@@ -40,9 +40,9 @@ export function clientOf(cloud: () => RunningCloud) {
     /** Opens a connection; what arrives is read one message after the other. */
     connect(person: Person = 'owner', token = tokenFor(people[person])) {
       const authorization = { host: '127.0.0.1', Authorization: token };
-      const header = encodeURIComponent(Buffer.from(JSON.stringify(authorization)).toString('base64'));
-      const address = `${cloud().url.replace('http', 'ws')}/graphql/realtime?header=${header}&payload=e30=`;
-      const socket = new WebSocket(address, 'graphql-ws');
+      const header = Buffer.from(JSON.stringify(authorization)).toString('base64url');
+      const address = `${cloud().url.replace('http', 'ws')}/graphql/realtime`;
+      const socket = new WebSocket(address, ['graphql-ws', `header-${header}`]);
       const arrived: object[] = [];
       const waiting: ((message: object) => void)[] = [];
       const hand = (message: object) => {

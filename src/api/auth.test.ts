@@ -63,7 +63,8 @@ test.each([
   const fresh = { idToken: 'fresh' };
   identity.refresh.mockResolvedValue(fresh);
   await store(credentials);
-  expect(await AuthService.checkForLoginCredentails()).toEqual(refreshes ? fresh : credentials);
+  const renewed = { ...fresh, refreshToken: 'again' };
+  expect(await AuthService.checkForLoginCredentails()).toEqual(refreshes ? renewed : credentials);
   expect(stored()).toEqual(credentials);
 });
 
@@ -116,6 +117,20 @@ test('a login that fails or is left gives nothing', async () => {
   expect(await AuthService.loginWithAuth0()).toBeUndefined();
   expect(await AuthService.loginWithAuth0()).toBeUndefined();
   expect(log.mock.calls).toEqual([['Error with Auth0 Login'], ['Error with Auth0 Login']]);
+});
+
+test('a sign-in that is renewed while the app runs keeps a replaced refresh token for the next start', async () => {
+  const answers = [
+    { ok: false, status: 401 },
+    { ok: true, json: async () => ({ data: {} }) },
+  ];
+  Object.assign(globalThis, { fetch: jest.fn(async () => answers.shift()) });
+  Cache.setItem('federatedInfo', { token: 'expired', refreshToken: 'first' });
+  identity.refresh.mockResolvedValue({ idToken: 'fresh', refreshToken: 'second' });
+  await AuthService.getUserPreference();
+  expect(identity.refresh).toHaveBeenCalledWith(expect.objectContaining({ refreshToken: 'first' }));
+  expect(Cache.getItem('federatedInfo')).toEqual({ token: 'fresh', refreshToken: 'second' });
+  expect(stored()).toEqual({ idToken: 'fresh', refreshToken: 'second' });
 });
 
 describe('signing out', () => {

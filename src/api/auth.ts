@@ -1,7 +1,7 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { StringConstants } from '@/constants/strings';
 import { credentials as credentialStore } from '@/platform/credentials';
-import { Cache } from '@/platform/graphql';
+import { Cache, onRefusedToken } from '@/platform/graphql';
 import { type Credentials, createIdentityClient } from '@/platform/identity';
 import { push } from '@/platform/push';
 import { AppStore } from '@/store';
@@ -42,16 +42,28 @@ function expiryOf(idToken: string): number | undefined {
 
 const checkForValidity = (expiry: number): boolean => Date.now() < expiry;
 
-const fetchRefreshToken = ({ refreshToken = '' }: Credentials): Promise<Credentials> =>
-  identity.refresh({ refreshToken, scope });
+async function fetchRefreshToken({ refreshToken = '' }: Credentials): Promise<Credentials> {
+  const fresh = await identity.refresh({ refreshToken, scope });
+  if (!fresh) throw new Error('The identity provider has ended the sign-in');
+  return fresh;
+}
 
 async function refreshed(stored: Credentials): Promise<Credentials> {
   const fresh = await fetchRefreshToken(stored);
+  if (!fresh.refreshToken) return { ...fresh, refreshToken: stored.refreshToken };
   // A provider that replaces the refresh token refuses the old one at the next start.
-  const replaced = fresh.refreshToken && fresh.refreshToken !== stored.refreshToken;
-  if (replaced) await storeCredentials({ ...stored, ...fresh });
+  if (fresh.refreshToken !== stored.refreshToken) await storeCredentials({ ...stored, ...fresh });
   return fresh;
 }
+
+onRefusedToken(async (refreshToken) => {
+  const { token } = Cache.getItem('federatedInfo');
+  const fresh = await identity.refresh({ refreshToken, scope });
+  if (!fresh?.idToken) return undefined;
+  const isReplaced = fresh.refreshToken && fresh.refreshToken !== refreshToken;
+  if (isReplaced && Cache.isOfSignIn(token)) await storeCredentials(fresh);
+  return { token: fresh.idToken, refreshToken: fresh.refreshToken ?? refreshToken };
+});
 
 async function storedCredentials(): Promise<Credentials | undefined> {
   const entry = await credentialStore.read();
@@ -83,11 +95,12 @@ function resetUserDetails(): void {
 onRejectedSignIn(resetUserDetails);
 
 export const AuthService = {
-  async loginWithAuth0(): Promise<Credentials | undefined> {
+  async loginWithAuth0(signal?: AbortSignal): Promise<Credentials | undefined> {
     try {
       const credentials = await identity.login({
         scope,
         parameters: { brand: StringConstants.Login.auth0Brand },
+        signal,
       });
       if (credentials) return credentials;
     } catch {
@@ -139,7 +152,7 @@ export const AuthService = {
   /** Ends the provider's session too, so that the next login can be another user's. */
   logoutWithAuth0(): void {
     identity
-      .clearSession(AppStore.getState().user.idToken)
+      .clearSession(Cache.getItem('federatedInfo').token)
       .then(resetUserDetails, () => console.log('Error - Logout has been cancelled'));
   },
   resetUserDetails,

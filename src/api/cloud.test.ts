@@ -1,7 +1,7 @@
 import { WebSocket } from 'ws';
 import { type Fault, type RunningCloud, startCloud } from '../../dev/cloud';
 import { people, tokenFor } from '../../dev/cloud/testClient';
-import { Cache, GraphqlFailure, graphqlClient } from '@/platform/graphql';
+import { Cache, GraphqlFailure, graphqlClient, onRefusedToken } from '@/platform/graphql';
 import { buildSettings } from '@/platform/settings';
 import { AppStore } from '@/store';
 import { GET_APP_VERSION, updateCustomer } from './documents';
@@ -20,7 +20,9 @@ import {
 const organization = 'organization-northwind';
 const customers = new CustomerService();
 const signOut = jest.fn(() => Cache.setItem('federatedInfo', {}));
-const signIn = (email = people.owner) => Cache.setItem('federatedInfo', { token: tokenFor(email) });
+const signIn = (email = people.owner, secondsToLive?: number) =>
+  Cache.setItem('federatedInfo', { token: tokenFor(email, secondsToLive), refreshToken: 'again' });
+const refresh = jest.fn<ReturnType<Parameters<typeof onRefusedToken>[0]>, []>();
 let cloud: RunningCloud;
 let written: jest.SpyInstance;
 
@@ -38,12 +40,14 @@ beforeAll(async () => {
   // The tests' own stand-ins for the phone's network reach nothing.
   Object.assign(globalThis, { WebSocket, fetch: Reflect.get(globalThis, 'originalfetch') });
   onRejectedSignIn(signOut);
+  onRefusedToken(refresh);
 });
 
 beforeEach(() => {
   cloud.reset();
   signIn();
   jest.clearAllMocks();
+  refresh.mockReset().mockResolvedValue(undefined);
   written = jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'debug').mockImplementation();
 });
@@ -59,6 +63,46 @@ async function someCustomer(index = 0) {
   if (!customer) throw new Error('The cloud has too few customers');
   return customer;
 }
+
+describe('an expired token', () => {
+  const fresh = () => ({ token: tokenFor(people.owner), refreshToken: 'again' });
+  const rename = (last_name: string) => editCustomer({ id: 'customer-1', first_name: 'Zoe', last_name });
+
+  test('is renewed once for all requests under way, and what was typed arrives', async () => {
+    signIn(people.owner, -1);
+    refresh.mockResolvedValue(fresh());
+    await Promise.all([
+      AppStore.dispatch(rename('Hart')),
+      LocationService.getCountries(),
+      customers.getInvitedCustomerCount(),
+    ]);
+    expect(cloud.state.customers.get('customer-1')).toMatchObject({ first_name: 'Zoe' });
+    expect(refresh).toHaveBeenCalledTimes(1);
+    expect(signOut).not.toHaveBeenCalled();
+  });
+
+  test('keeps the user signed in while the provider is out of reach', async () => {
+    signIn(people.owner, -1);
+    refresh.mockRejectedValueOnce(new TypeError('Failed to fetch')).mockResolvedValue(fresh());
+    await expect(customers.getInvitedCustomerCount()).rejects.toMatchObject({
+      errors: [{ message: 'Network request failed' }],
+    });
+    expect(signOut).not.toHaveBeenCalled();
+    await expect(customers.getInvitedCustomerCount()).resolves.toBeDefined();
+  });
+
+  test('is not replaced by that of a user who signed in meanwhile', async () => {
+    signIn(people.owner, -1);
+    refresh.mockImplementation(async () => {
+      signIn(people.technician);
+      return fresh();
+    });
+    await AppStore.dispatch(rename('Hart'));
+    expect(cloud.state.customers.get('customer-1')?.first_name).toBe('Amelia');
+    expect(signOut).not.toHaveBeenCalled();
+    expect(Cache.getItem('federatedInfo').token).toBe(tokenFor(people.technician));
+  });
+});
 
 describe('a failure', () => {
   test.each<[string, Fault['kind'], () => Promise<unknown>, string | object]>([
@@ -93,7 +137,7 @@ describe('a failure', () => {
       SystemService.getSystem('s'),
     ]);
     expect(results.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled', 'rejected']);
-    expect(signOut).toHaveBeenCalled();
+    expect(signOut).toHaveBeenCalledTimes(1);
     expect(Cache.getItem('federatedInfo')).toEqual({});
   });
 

@@ -1,4 +1,4 @@
-import { GraphqlFailure, graphqlClient } from '@/platform/graphql';
+import { Cache, GraphqlFailure, graphqlClient } from '@/platform/graphql';
 import type { GraphqlProblem } from '@/platform/graphql';
 import { getProfile } from './documents';
 import { GraphqlExecutor, onRejectedSignIn } from './executor';
@@ -15,6 +15,7 @@ test.each<[string, GraphqlProblem[], number]>([
   const failure = new GraphqlFailure(errors);
   const signOut = jest.fn();
   onRejectedSignIn(signOut);
+  Cache.setItem('federatedInfo', { token: 'token' });
   jest.spyOn(graphqlClient, 'query').mockRejectedValue(failure);
   await expect(GraphqlExecutor.execute(getProfile)).rejects.toBe(failure);
   expect(signOut).toHaveBeenCalledTimes(signOuts);

@@ -1,4 +1,4 @@
-import { Cache, GraphqlFailure, graphqlClient } from '@/platform/graphql';
+import { Cache, graphqlClient, reportsRefusedToken } from '@/platform/graphql';
 import type { GraphqlAnswer, GraphqlDocument, GraphqlRequest } from '@/platform/graphql';
 
 type Given<Variables> =
@@ -11,25 +11,18 @@ export const onRejectedSignIn = (reset: () => void): void => {
   signOut = reset;
 };
 
-const currentToken = () => Cache.getItem('federatedInfo').token;
-
-const reportsRejectedSignIn = (failure: unknown) =>
-  failure instanceof GraphqlFailure &&
-  failure.errors.some(({ message }) => message?.includes('status code 401'));
-
 export const GraphqlExecutor = {
-  /** Completes with the whole answer, or fails with a `GraphqlFailure`; a rejected sign-in also signs the user out. */
+  /** Completes with the whole answer, or fails with a `GraphqlFailure`; a sign-in that is over also signs the user out. */
   execute: async <Result, Variables>(
     document: GraphqlDocument<Result, Variables>,
     ...[variables]: Given<Variables>
   ): Promise<GraphqlAnswer<Result>> => {
-    const token = currentToken();
+    const { token } = Cache.getItem('federatedInfo');
     try {
       return await graphqlClient.query({ document, variables } as GraphqlRequest<Result, Variables>);
     } catch (failure) {
-      // A late refusal of an earlier user's token must not sign out the next one.
-      const replaced = currentToken() !== undefined && currentToken() !== token;
-      if (reportsRejectedSignIn(failure) && !replaced) signOut();
+      // The first refusal signs out for all; a late one of an earlier user must not touch the next.
+      if (reportsRefusedToken(failure) && Cache.isOfSignIn(token)) signOut();
       throw failure;
     }
   },

@@ -31,6 +31,10 @@ const credentialsOf = (header: Record<string, string>): Credentials => ({
   apiKey: header['x-api-key'],
 });
 
+/** The credentials of a connection come as a second subprotocol: an address is logged on its way. */
+const headerOf = ({ headers }: IncomingMessage): string =>
+  /\bheader-([\w-]+)/.exec(headers['sec-websocket-protocol'] ?? '')?.[1] ?? '';
+
 const refusal = (failure: unknown) => ({
   errors: [
     {
@@ -61,7 +65,7 @@ export class LiveUpdates {
   connect(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     if (this.faults.meet(['unreachable']).unreachable) return void socket.destroy();
     this.server.handleUpgrade(request, socket, head, (live) => {
-      const header = new URL(request.url ?? '', this.cloud.url).searchParams.get('header') ?? '';
+      const header = headerOf(request);
       live.on('error', () => live.terminate());
       live.on('close', () => this.listeners.delete(live));
       live.on('message', (text) => {
@@ -106,7 +110,7 @@ export class LiveUpdates {
     if (type === 'connection_init') {
       try {
         if (this.faults.meet(['unauthorized']).unauthorized) throw expired();
-        await this.identify(credentialsOf(JSON.parse(Buffer.from(header, 'base64').toString())));
+        await this.identify(credentialsOf(JSON.parse(Buffer.from(header, 'base64url').toString())));
         this.listeners.set(socket, new Map());
         send({ type: 'connection_ack', payload: { connectionTimeoutMs: CONNECTION_TIMEOUT } });
       } catch (failure) {

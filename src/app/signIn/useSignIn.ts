@@ -32,9 +32,9 @@ export function useSignIn() {
 
   const enter = useCallback(
     async (credentials: Credentials) => {
-      const { accessToken, idToken } = credentials;
+      const { accessToken, idToken, refreshToken } = credentials;
       if (!accessToken || !idToken) return;
-      Cache.setItem('federatedInfo', { token: idToken });
+      Cache.setItem('federatedInfo', { token: idToken, refreshToken });
       const claims = AuthService.parseJwt(idToken);
       const userPreference = await AuthService.getUserPreference();
       setLoaderText(Loader.Syncing);
@@ -42,7 +42,7 @@ export function useSignIn() {
         ? (await new LoginSyncManager(idToken, userPreference).handleSync()) === SyncStatus.SuccessSync
         : await synchroniseWithoutOrganisation();
       // The cloud may have refused the token meanwhile, which signs out.
-      if (Cache.getItem('federatedInfo').token !== idToken) return;
+      if (!Cache.isOfSignIn(idToken)) return;
       if (!synchronised) {
         showToast(Errors.InternetError);
         return;

@@ -11,3 +11,10 @@ export class GraphqlFailure extends Error {
     super(errors[0]?.message);
   }
 }
+
+export const unreachable = () => new GraphqlFailure([{ message: 'Network request failed' }]);
+
+/** Whether the cloud refused the identity token that a call carried. */
+export const reportsRefusedToken = (failure: unknown): boolean =>
+  failure instanceof GraphqlFailure &&
+  failure.errors.some(({ message }) => message?.includes('status code 401'));

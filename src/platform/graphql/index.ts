@@ -2,10 +2,12 @@ import { buildSettings } from '../settings';
 import { onComeback } from './comeback';
 import { LiveConnection } from './live';
 import { query } from './query';
+import { successorOf } from './renewal';
 import { Cache, identityToken } from './tokenCache';
 import type { GraphqlDocument, GraphqlObserver, GraphqlStream } from './types';
 
-export { GraphqlFailure } from './failure';
+export { GraphqlFailure, reportsRefusedToken } from './failure';
+export { onRefusedToken } from './renewal';
 export { Cache } from './tokenCache';
 export { useGraphqlQuery } from './useGraphqlQuery';
 export type * from './types';
@@ -14,8 +16,8 @@ let connection: LiveConnection | undefined;
 
 function live(): LiveConnection {
   if (!connection) {
-    const opened = new LiveConnection(buildSettings.graphqlEndpoint, identityToken);
-    Cache.onTokenChange(() => opened.renew());
+    const opened = new LiveConnection(buildSettings.graphqlEndpoint, identityToken, successorOf);
+    Cache.onSignInChange(() => opened.renew());
     onComeback(() => opened.renew());
     connection = opened;
   }

@@ -10,17 +10,20 @@ interface Message {
 
 /** An endpoint of the live-update protocol that does what a test tells it. */
 class Endpoint {
-  readonly connections: { address: string; socket: WebSocket }[] = [];
+  readonly connections: { address: string; protocols: string; socket: WebSocket }[] = [];
   /** Every message of the client as "type id", in order. */
   readonly heard: string[] = [];
   readonly tokens: string[] = [];
   silenceLimit = 60_000;
   refuse?: string;
+  /** Starts of this document are never acknowledged. */
+  ignored?: string;
   private readonly server = new WebSocketServer({ port: 0, host: '127.0.0.1' });
 
   constructor() {
-    this.server.on('connection', (socket, { url = '' }) => {
-      this.connections.push({ address: url, socket });
+    this.server.on('connection', (socket, { url = '', headers }) => {
+      const protocols = headers['sec-websocket-protocol'] ?? '';
+      this.connections.push({ address: url, protocols, socket });
       socket.on('message', (text) => this.answer(socket, JSON.parse(String(text)) as Message));
     });
   }
@@ -53,6 +56,7 @@ class Endpoint {
     }
     if (type !== 'start' || !payload) return;
     this.tokens.push(payload.extensions.authorization.Authorization);
+    if (this.ignored && payload.data.includes(this.ignored)) return;
     const errors = [{ errorType: this.refuse, message: 'No' }];
     send(this.refuse ? { type: 'error', id, payload: { errors } } : { type: 'start_ack', id });
   }
@@ -61,6 +65,7 @@ class Endpoint {
 let endpoint: Endpoint;
 let token: string | undefined;
 let live: LiveConnection;
+const successorOf = jest.fn<Promise<string | undefined>, [string]>();
 const gap = jest.fn();
 const next = jest.fn();
 const error = jest.fn();
@@ -76,11 +81,12 @@ const until = async (condition: () => unknown) => {
 beforeEach(async () => {
   Object.assign(globalThis, { WebSocket });
   jest.clearAllMocks();
+  successorOf.mockReset();
   jest.spyOn(Math, 'random').mockReturnValue(0);
   endpoint = new Endpoint();
   await endpoint.ready();
   token = 'first';
-  live = new LiveConnection(endpoint.address, () => token);
+  live = new LiveConnection(endpoint.address, () => token, successorOf);
 });
 
 afterEach(() => {
@@ -94,10 +100,13 @@ test('all streams share one connection, which tells who listens and closes when 
   await until(() => endpoint.tokens.length === 2);
   expect(endpoint.connections).toHaveLength(1);
 
-  const { pathname, searchParams } = new URL(endpoint.newest.address, 'http://host');
-  const header = JSON.parse(atob(searchParams.get('header') ?? ''));
-  expect(pathname).toBe('/graphql/realtime');
-  expect(header).toEqual({ host: new URL(endpoint.address).host, Authorization: 'first' });
+  const { address, protocols } = endpoint.newest;
+  const header = /^graphql-ws,header-([\w-]+)$/.exec(protocols)?.[1] ?? '';
+  expect(address).toBe('/graphql/realtime');
+  expect(JSON.parse(Buffer.from(header, 'base64url').toString())).toEqual({
+    host: new URL(endpoint.address).host,
+    Authorization: 'first',
+  });
   expect(endpoint.newest.socket.protocol).toBe('graphql-ws');
 
   endpoint.push('2', { onOther: { id: 'a' } });
@@ -147,16 +156,63 @@ test('a refused stream is reported and not asked for again; the others go on', a
   expect(endpoint.heard.slice(-2)).toEqual(['connection_init', 'start 2']);
 });
 
-test('a stream refused for its expired token comes back with the next one', async () => {
-  endpoint.refuse = 'UnauthorizedException';
-  listen();
-  await until(() => endpoint.tokens.length);
-  endpoint.refuse = undefined;
-  token = 'second';
+test('a stream whose start nobody acknowledges is started again, and the others go on', () => {
+  jest.useFakeTimers();
+  const send = jest.fn((_text: string) => undefined);
+  const socket = { send, close: jest.fn(), onmessage: (_message: { data: string }) => undefined };
+  Object.assign(globalThis, { WebSocket: jest.fn(() => socket) });
+  const say = (...messages: object[]) =>
+    messages.forEach((message) => socket.onmessage({ data: JSON.stringify(message) }));
+  const gapOfOther = jest.fn();
+  listen('onThing');
+  live.subscribe('onOther', {}, { next, gap: gapOfOther });
   live.renew();
-  await until(() => gap.mock.calls.length);
-  expect(endpoint.tokens).toEqual(['first', 'second']);
-  expect(error).not.toHaveBeenCalled();
+
+  say({ type: 'connection_ack' }, { type: 'start_ack', id: '2' });
+  jest.advanceTimersByTime(4_999);
+  expect(gapOfOther).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(gapOfOther).toHaveBeenCalledTimes(1);
+  const heard = send.mock.calls.map(([text]) => JSON.parse(text) as Message);
+  expect(heard.slice(-2)).toMatchObject([
+    { type: 'stop', id: '1' },
+    { type: 'start', id: '3' },
+  ]);
+
+  say({ type: 'start_ack', id: '1' }, { type: 'complete', id: '1' });
+  expect(gap).not.toHaveBeenCalled();
+  say({ type: 'start_ack', id: '3' }, { type: 'data', id: '3', payload: { data: {} } });
+  expect([gap, gapOfOther, next].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+  jest.useRealTimers();
+});
+
+describe('a stream refused for its expired token', () => {
+  beforeEach(() => {
+    endpoint.refuse = 'UnauthorizedException';
+  });
+
+  test('comes back with the token that follows', async () => {
+    successorOf.mockImplementation(async () => {
+      endpoint.refuse = undefined;
+      return (token = 'second');
+    });
+    listen();
+    await until(() => gap.mock.calls.length);
+    expect(endpoint.tokens).toEqual(['first', 'second']);
+    expect(error).not.toHaveBeenCalled();
+  });
+
+  test('waits for the next sign-in when there is none, and asks for no stream of tokens', async () => {
+    successorOf.mockImplementation(async () => (token = 'second'));
+    listen();
+    await until(() => endpoint.tokens.length === 2);
+    endpoint.refuse = undefined;
+    token = 'third';
+    live.renew();
+    await until(() => gap.mock.calls.length);
+    expect(endpoint.tokens).toEqual(['first', 'second', 'third']);
+    expect(successorOf.mock.calls).toEqual([['first']]);
+  });
 });
 
 test('tries wait longer and longer, up to half a minute, and start over when the phone comes back', () => {
@@ -179,15 +235,18 @@ test('tries wait longer and longer, up to half a minute, and start over when the
 });
 
 test('the managed endpoint serves live updates under a host of their own', () => {
-  const open = jest.fn((_address: string) => ({ close: jest.fn() }));
+  const open = jest.fn((_address: string, _protocols: string[]) => ({ close: jest.fn() }));
   Object.assign(globalThis, { WebSocket: open });
-  live = new LiveConnection('https://abc.appsync-api.us-west-2.amazonaws.com/graphql', () => token);
-  listen();
-  const address = new URL(open.mock.calls[0]?.[0] ?? '');
-  expect(address.origin + address.pathname).toBe(
-    'wss://abc.appsync-realtime-api.us-west-2.amazonaws.com/graphql',
+  live = new LiveConnection(
+    'https://abc.appsync-api.us-west-2.amazonaws.com/graphql',
+    () => token,
+    successorOf,
   );
-  expect(JSON.parse(atob(address.searchParams.get('header') ?? '')).host).toBe(
+  listen();
+  const [address, protocols] = open.mock.calls[0] ?? [];
+  const header = protocols?.[1]?.replace('header-', '') ?? '';
+  expect(address).toBe('wss://abc.appsync-realtime-api.us-west-2.amazonaws.com/graphql');
+  expect(JSON.parse(Buffer.from(header, 'base64url').toString()).host).toBe(
     'abc.appsync-api.us-west-2.amazonaws.com',
   );
 });

@@ -3,18 +3,26 @@ import type { GraphqlObserver, GraphqlProblem, GraphqlSubscription } from './typ
 
 /** How long a new connection may take to be acknowledged. */
 const CONNECT_PATIENCE = 15_000;
+/** How long the start of a stream may take; each further one of the same stream gets twice the time. */
+const START_PATIENCE = 5_000;
 const FIRST_RETRY = 1_000;
 const LONGEST_RETRY = 30_000;
+/** A cloud that refuses fresh tokens too must not get a stream of them. */
+const TOKEN_PAUSE = 60_000;
 /** Screens close their streams just before the next one opens its own: the connection waits for that. */
 const IDLE_LINGER = 5_000;
 
-/** A token that is refused now may be replaced by the next sign-in. */
-const REFUSED_TOKEN = 'UnauthorizedException';
+const isRefusedToken = (errors: GraphqlProblem[] = []): boolean =>
+  errors.some(({ errorType }) => errorType === 'UnauthorizedException');
 
 interface Stream {
+  id: string;
   operation: string;
   observer: GraphqlObserver<unknown>;
-  state: 'waiting' | 'starting' | 'listening';
+  /** An overdue stream has been started again after a start that nobody acknowledged. */
+  state: 'waiting' | 'starting' | 'overdue' | 'listening';
+  startPatience: number;
+  startTimer?: ReturnType<typeof setTimeout>;
   /** The connection was lost since the last push that surely arrived. */
   missedPushes: boolean;
 }
@@ -35,6 +43,7 @@ export class LiveConnection {
   private silenceLimit = CONNECT_PATIENCE;
   private lastId = 0;
   private failedTries = 0;
+  private askedForTokenAt = -Infinity;
   /** Ends a silent connection, or starts the next try while there is none. */
   private timer?: ReturnType<typeof setTimeout>;
   private linger?: ReturnType<typeof setTimeout>;
@@ -42,6 +51,8 @@ export class LiveConnection {
   constructor(
     endpoint: string,
     private readonly token: () => string | undefined,
+    /** The token that follows a refused one, if there is any. */
+    private readonly successorOf: (refused: string) => Promise<string | undefined>,
   ) {
     const { host, address } = liveEndpoint(endpoint);
     this.host = host;
@@ -49,19 +60,20 @@ export class LiveConnection {
   }
 
   subscribe(document: string, variables: unknown, observer: GraphqlObserver<unknown>): GraphqlSubscription {
-    const id = String(++this.lastId);
     const stream: Stream = {
+      id: this.nextId(),
       operation: JSON.stringify({ query: document, variables }),
       observer,
       state: 'waiting',
+      startPatience: START_PATIENCE,
       // Subscribed during an outage: what is read now may be old when the stream starts.
       missedPushes: !this.socket && this.timer !== undefined,
     };
-    this.streams.set(id, stream);
+    this.streams.set(stream.id, stream);
     clearTimeout(this.linger);
-    if (this.acknowledged) this.start(id, stream);
+    if (this.acknowledged) this.start(stream);
     else if (!this.socket && !this.timer) this.connect();
-    return { unsubscribe: () => this.unsubscribe(id) };
+    return { unsubscribe: () => this.unsubscribe(stream) };
   }
 
   /** Connects anew at once: the token changed, the phone woke up or the network came back. */
@@ -71,11 +83,12 @@ export class LiveConnection {
     this.connect();
   }
 
-  private unsubscribe(id: string): void {
-    const stream = this.streams.get(id);
-    if (!stream) return;
-    this.streams.delete(id);
-    if (this.acknowledged && stream.state !== 'waiting') this.send({ type: 'stop', id });
+  private nextId = (): string => String(++this.lastId);
+
+  private unsubscribe(stream: Stream): void {
+    if (!this.streams.has(stream.id)) return;
+    this.remove(stream);
+    if (this.acknowledged && stream.state !== 'waiting') this.send({ type: 'stop', id: stream.id });
     if (this.streams.size > 0) return;
     clearTimeout(this.linger);
     this.linger = setTimeout(() => {
@@ -88,8 +101,8 @@ export class LiveConnection {
     this.timer = undefined;
     const authorization = this.authorization();
     if (this.socket || this.streams.size === 0 || !authorization) return;
-    const header = encodeURIComponent(btoa(JSON.stringify(authorization)));
-    const socket = new WebSocket(`${this.address}?header=${header}&payload=${btoa('{}')}`, 'graphql-ws');
+    // Not in the address, which servers and proxies log.
+    const socket = new WebSocket(this.address, ['graphql-ws', `header-${base64Url(authorization)}`]);
     this.socket = socket;
     this.silenceLimit = CONNECT_PATIENCE;
     this.expectSound();
@@ -106,10 +119,7 @@ export class LiveConnection {
     const socket = this.socket;
     this.socket = undefined;
     this.acknowledged = false;
-    for (const stream of this.streams.values()) {
-      stream.state = 'waiting';
-      stream.missedPushes = true;
-    }
+    this.streams.forEach((stream) => this.rest(stream));
     if (!socket) return;
     socket.onopen = socket.onmessage = socket.onclose = null;
     socket.onerror = () => {};
@@ -136,10 +146,10 @@ export class LiveConnection {
         this.acknowledged = true;
         this.silenceLimit = payload?.connectionTimeoutMs ?? this.silenceLimit;
         this.expectSound();
-        this.streams.forEach((waiting, waitingId) => this.start(waitingId, waiting));
+        this.streams.forEach((waiting) => this.start(waiting));
         return;
       case 'start_ack':
-        if (stream) stream.state = 'listening';
+        if (stream) this.started(stream);
         this.failedTries = 0;
         this.reportGaps();
         return;
@@ -147,11 +157,12 @@ export class LiveConnection {
         stream?.observer.next({ value: { data: payload?.data ?? null, errors: payload?.errors } });
         return;
       case 'error':
-        if (stream) this.refuse(id, stream, payload?.errors ?? []);
+        if (stream) this.refuse(stream, payload?.errors ?? []);
         else if (!id) this.retry();
         return;
       case 'connection_error':
         this.retry();
+        if (isRefusedToken(payload?.errors)) void this.askForToken();
         return;
       case 'complete':
         // Our own stop has removed the stream already; one that the cloud ends by itself is asked for again.
@@ -159,27 +170,71 @@ export class LiveConnection {
     }
   }
 
-  private start(id: string, stream: Stream): void {
-    stream.state = 'starting';
+  private start(stream: Stream): void {
+    if (stream.state !== 'overdue') stream.state = 'starting';
+    stream.startTimer = setTimeout(() => this.startAgain(stream), stream.startPatience);
     this.send({
       type: 'start',
-      id,
+      id: stream.id,
       payload: { data: stream.operation, extensions: { authorization: this.authorization() } },
     });
   }
 
-  private refuse(id: string, stream: Stream, errors: GraphqlProblem[]): void {
-    if (errors.some(({ errorType }) => errorType === REFUSED_TOKEN)) {
-      stream.state = 'waiting';
-      stream.missedPushes = true;
+  private started(stream: Stream): void {
+    clearTimeout(stream.startTimer);
+    stream.state = 'listening';
+    stream.startPatience = START_PATIENCE;
+  }
+
+  /** Under a new name: whatever still comes of the first start is not mistaken for the second. */
+  private startAgain(stream: Stream): void {
+    this.send({ type: 'stop', id: stream.id });
+    this.streams.delete(stream.id);
+    stream.id = this.nextId();
+    this.streams.set(stream.id, stream);
+    stream.state = 'overdue';
+    stream.missedPushes = true;
+    stream.startPatience = Math.min(LONGEST_RETRY, stream.startPatience * 2);
+    this.start(stream);
+    this.reportGaps();
+  }
+
+  private refuse(stream: Stream, errors: GraphqlProblem[]): void {
+    if (isRefusedToken(errors)) {
+      this.rest(stream);
+      void this.askForToken();
     } else {
-      this.streams.delete(id);
+      this.remove(stream);
       stream.observer.error?.(new GraphqlFailure(errors));
     }
     this.reportGaps();
   }
 
-  /** Only when every stream listens again: what is read then misses nothing. */
+  private rest(stream: Stream): void {
+    clearTimeout(stream.startTimer);
+    stream.state = 'waiting';
+    stream.missedPushes = true;
+  }
+
+  private remove(stream: Stream): void {
+    clearTimeout(stream.startTimer);
+    this.streams.delete(stream.id);
+  }
+
+  /** Refused streams come back with the next token, or with the next sign-in. */
+  private async askForToken(refused = this.token()): Promise<void> {
+    if (!refused || Date.now() - this.askedForTokenAt < TOKEN_PAUSE) return;
+    this.askedForTokenAt = Date.now();
+    try {
+      if (await this.successorOf(refused)) this.renew();
+    } catch {
+      // The provider is out of reach. A refused connection asks again with its next try, a refused stream here.
+      this.askedForTokenAt = -Infinity;
+      if (this.acknowledged) setTimeout(() => void this.askForToken(refused), LONGEST_RETRY);
+    }
+  }
+
+  /** A stream hears of its gap when it listens again. Streams that start together hear together: one reading serves all. */
   private reportGaps(): void {
     const streams = [...this.streams.values()];
     if (streams.some(({ state }) => state === 'starting')) return;
@@ -199,6 +254,9 @@ export class LiveConnection {
     this.socket?.send(JSON.stringify(message));
   }
 }
+
+const base64Url = (record: object): string =>
+  btoa(JSON.stringify(record)).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
 
 /** The managed endpoint serves live updates under a host name of their own, any other one beside its path. */
 function liveEndpoint(endpoint: string): { host: string; address: string } {

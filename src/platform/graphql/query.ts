@@ -1,7 +1,8 @@
 import { buildSettings } from '../settings';
-import { GraphqlFailure } from './failure';
+import { GraphqlFailure, reportsRefusedToken, unreachable } from './failure';
+import { successorOf } from './renewal';
 import { identityToken } from './tokenCache';
-import type { Authorization, GraphqlAnswer, GraphqlRequest } from './types';
+import type { GraphqlAnswer, GraphqlRequest } from './types';
 
 /**
  * How long an answer may take to begin: the cloud ends its own work within half a minute. Android would wait for a
@@ -9,28 +10,40 @@ import type { Authorization, GraphqlAnswer, GraphqlRequest } from './types';
  */
 const PATIENCE = 60_000;
 
-const credential = (authorization: Authorization): Record<string, string> => {
-  const [header, value] =
-    authorization === 'apiKey'
-      ? ['x-api-key', buildSettings.apiKey]
-      : ['Authorization', authorization === 'token' ? identityToken() : authorization.idToken];
-  return value ? { [header]: value } : {};
-};
+const header = (name: string, value?: string): Record<string, string> => (value ? { [name]: value } : {});
 
-/** Sends a query or a mutation; fails with a `GraphqlFailure` when the answer carries errors or does not arrive. */
-export async function query<Result, Variables>({
-  document,
-  variables,
-  authorization = 'token',
-  keepErrors = false,
-  signal,
-}: GraphqlRequest<Result, Variables>): Promise<GraphqlAnswer<Result>> {
+/**
+ * Sends a query or a mutation; fails with a `GraphqlFailure` when the answer carries errors or does not arrive.
+ * A refused identity token is renewed, and the request sent once more.
+ */
+export async function query<Result, Variables>(
+  request: GraphqlRequest<Result, Variables>,
+): Promise<GraphqlAnswer<Result>> {
+  const { authorization = 'token' } = request;
+  if (authorization === 'apiKey') return send(request, header('x-api-key', buildSettings.apiKey));
+  const token = authorization === 'token' ? identityToken() : authorization.idToken;
+  try {
+    return await send(request, header('Authorization', token));
+  } catch (failure) {
+    if (!token || !reportsRefusedToken(failure)) throw failure;
+    const successor = await successorOf(token).catch(() => {
+      throw unreachable();
+    });
+    if (!successor) throw failure;
+    return send(request, header('Authorization', successor));
+  }
+}
+
+async function send<Result, Variables>(
+  { document, variables, keepErrors = false, signal }: GraphqlRequest<Result, Variables>,
+  credential: Record<string, string>,
+): Promise<GraphqlAnswer<Result>> {
   const impatience = new AbortController();
   const timer = setTimeout(() => impatience.abort(), PATIENCE);
   const response = await arriving(
     fetch(buildSettings.graphqlEndpoint, {
       method: 'POST',
-      headers: { 'Content-Type': 'application/json', ...credential(authorization) },
+      headers: { 'Content-Type': 'application/json', ...credential },
       body: JSON.stringify({ query: document, variables }),
       signal: signal ? AbortSignal.any([signal, impatience.signal]) : impatience.signal,
     }),
@@ -49,6 +62,6 @@ async function arriving<Value>(arrival: Promise<Value>): Promise<Value> {
   try {
     return await arrival;
   } catch {
-    throw new GraphqlFailure([{ message: 'Network request failed' }]);
+    throw unreachable();
   }
 }

@@ -18,7 +18,7 @@ const listen = (read: () => void) => {
 };
 
 // The next user must not see this one's answers.
-Cache.onTokenChange(() => {
+Cache.onSignInChange(() => {
   answers.clear();
   readers.forEach((read) => read());
 });

@@ -12,7 +12,9 @@ export function createIdentityClient(config: IdentityConfig): IdentityClient {
   return {
     async login(options) {
       const request = provider.loginRequest(options, redirectUri);
-      const result = await request.promptAsync(await provider.discover());
+      const discovery = await provider.discover();
+      if (options.signal?.aborted) return null;
+      const result = await request.promptAsync(discovery);
       if (result.type === 'error') throw result.error ?? new Error('The login failed');
       if (result.type !== 'success') return null;
       return provider.exchangeCode(result.params.code ?? '', request.codeVerifier ?? '', redirectUri);

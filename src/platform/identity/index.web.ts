@@ -16,6 +16,7 @@ export function createIdentityClient(config: IdentityConfig): IdentityClient {
     async login(options) {
       const request = provider.loginRequest(options, redirectUri());
       const address = await request.makeAuthUrlAsync(await provider.discover());
+      if (options.signal?.aborted) return null;
       await leaveFor(address, {
         kind: 'login',
         state: request.state,

@@ -3,6 +3,7 @@ import {
   AuthRequest,
   type DiscoveryDocument,
   ResponseType,
+  TokenError,
   type TokenResponse,
   fetchDiscoveryAsync,
   refreshAsync,
@@ -20,18 +21,18 @@ async function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 }
 
+/** The provider answered, and its answer would be the same the next time. */
+const isRefusal = (failure: unknown): boolean =>
+  failure instanceof TokenError && !passingProblems.includes(failure.code);
+const passingProblems = ['server_error', 'temporarily_unavailable', 'too_many_requests'];
+
 /** What the phone's and the browser's client share: the exchanges with the provider that show no page. */
 export function createProvider({ clientId, domain }: IdentityConfig) {
   const issuer = domain.includes('://') ? domain : `https://${domain}`;
-  let discovery: Promise<DiscoveryDocument> | undefined;
+  let discovery: DiscoveryDocument | undefined;
 
-  const discover = () => {
-    discovery ??= inTime(fetchDiscoveryAsync(issuer)).catch((failure) => {
-      discovery = undefined;
-      throw failure;
-    });
-    return discovery;
-  };
+  /** Each caller asks for itself until there is an answer: a new try must not wait for a lost one. */
+  const discover = async () => (discovery ??= await inTime(fetchDiscoveryAsync(issuer)));
 
   return {
     discover,
@@ -55,10 +56,16 @@ export function createProvider({ clientId, domain }: IdentityConfig) {
       return credentialsOf(await inTime(request.performAsync(await discover())));
     },
 
-    refresh: async (refreshToken: string, scope: string) =>
-      credentialsOf(
-        await inTime(refreshAsync({ clientId, refreshToken, scopes: scope.split(' ') }, await discover())),
-      ),
+    async refresh(refreshToken: string, scope: string): Promise<Credentials | null> {
+      const discovered = await discover();
+      try {
+        const request = { clientId, refreshToken, scopes: scope.split(' ') };
+        return credentialsOf(await inTime(refreshAsync(request, discovered)));
+      } catch (failure) {
+        if (isRefusal(failure)) return null;
+        throw failure;
+      }
+    },
 
     async logoutAddress(redirectUri: string, parameters: Record<string, string | undefined>) {
       // Some providers have the endpoint at its usual place and leave it out of their description.

@@ -10,6 +10,8 @@ export interface LoginRequest {
   scope: string;
   /** Further parameters of the provider's login page. */
   parameters?: Record<string, string>;
+  /** Ends a login whose page has not been opened yet. */
+  signal?: AbortSignal;
 }
 
 /** What happened on the provider's page while this page was away. */
@@ -25,7 +27,8 @@ export interface IdentityClient {
   clearSession(idToken?: string): Promise<void>;
   /** The login or logout that brought the user back to this page, once; null when there was none. */
   takeReturnedVisit(): Promise<ReturnedVisit | null>;
-  refresh(request: { refreshToken: string; scope: string }): Promise<Credentials>;
+  /** Null when the provider has ended the sign-in; fails when it is out of reach. */
+  refresh(request: { refreshToken: string; scope: string }): Promise<Credentials | null>;
 }
 
 export interface IdentityConfig {
