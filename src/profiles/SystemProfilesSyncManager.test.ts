@@ -64,13 +64,13 @@ test('a profile deleted offline is hidden and deleted in the cloud later', async
   expect([cloud.profiles.size, stored().length]).toEqual([0, 0]);
 });
 
-test('a refused change keeps the local table with everything in it; the edits are sent, the deletions not', async () => {
-  cloud.profiles.set('b', profile('b')).set('c', profile('c')).set('new in the cloud', profile('d'));
+test('a refused change waits beside the newest list; the edits are sent, the deletions not', async () => {
+  cloud.profiles.set('b', profile('b')).set('c', profile('c')).set('d', profile('d'));
   cloud.answers.createSystemProfile = refuse;
   keep(profile('a', added), profile('b', edited), profile('c', deleted));
-  expect(await listed(online)).toEqual(['a', 'b']);
-  expect(cloud.sent).toEqual(['createSystemProfile', 'updateSystemProfile']);
-  expect(stored().map(({ action }) => action)).toEqual(['ProfileAdded', 'NoAction', 'ProfileDeleted']);
+  expect(await listed(online)).toEqual(['a', 'b', 'd']);
+  expect(cloud.sent).toEqual(['createSystemProfile', 'updateSystemProfile', 'getSystemProfiles']);
+  expect([row('a'), row('c')]).toMatchObject([added, deleted]);
 });
 
 test('a save that the cloud refuses stays on the phone', async () => {
@@ -83,6 +83,92 @@ test('a save that the cloud refuses stays on the phone', async () => {
     { name: 'changed', ...edited },
     { name: 'new', ...added },
   ]);
+});
+
+test.each([
+  ['online', () => online],
+  ['offline', () => offline],
+])('a profile that someone else deleted while it was open is saved anew %s', async (_how, manager) => {
+  expect(await manager().editSystemProfile(profile('open', { name: 'typed here' }))).toBe('SuccessSync');
+  await listed(online);
+  expect(cloud.profiles.get('open')?.name).toBe('typed here');
+});
+
+describe('what happens while a request is on its way', () => {
+  /** Holds the next request for this field until it is let go, on its way there or on its way back. */
+  const holdBack = (field: string, way: 'there' | 'back' = 'back') => {
+    const answer = cloud.answers[field];
+    let letGo = () => {};
+    const wait = new Promise<void>((resolve) => (letGo = resolve));
+    cloud.answers[field] = async (variables) => {
+      cloud.answers[field] = answer ?? refuse;
+      if (way === 'there') await wait;
+      const result = answer?.(variables);
+      await wait;
+      return result;
+    };
+    return letGo;
+  };
+
+  test('a later change outlives the answer to an earlier save, and is sent next', async () => {
+    cloud.profiles.set('one', profile('one'));
+    keep(profile('one', settled));
+    const letGo = holdBack('updateSystemProfile');
+    const saved = online.editSystemProfile(profile('one', { name: 'first' }));
+    await offline.editSystemProfile(profile('one', { name: 'second' }));
+    letGo();
+    expect(await saved).toBe('SuccessSync');
+    expect(row('one')).toMatchObject({ name: 'second', ...edited });
+    await listed(online);
+    expect(cloud.profiles.get('one')?.name).toBe('second');
+  });
+
+  test.each([
+    ['online', () => online],
+    ['offline', () => offline],
+  ])('a profile that is deleted %s before its creation is answered stays deleted', async (_how, manager) => {
+    const letGo = holdBack('createSystemProfile', 'there');
+    const created = online.createSystemProfile(profile('new'));
+    const removed = manager().deleteSystemProfiles('new');
+    expect(await listed(offline)).toEqual([]);
+    letGo();
+    await Promise.all([created, removed]);
+    expect(await listed(online)).toEqual([]);
+    expect(cloud.profiles.size).toBe(0);
+  });
+
+  test('a list that was read before a save does not undo it', async () => {
+    cloud.profiles.set('gone', profile('gone'));
+    keep(profile('gone', settled));
+    const letGo = holdBack('getSystemProfiles');
+    const reading = listed(online);
+    while (!cloud.sent.includes('getSystemProfiles')) await new Promise(setImmediate);
+    await online.createSystemProfile(profile('new'));
+    await online.deleteSystemProfiles('gone');
+    letGo();
+    expect(await reading).toEqual(['new']);
+  });
+});
+
+test.each([
+  ['before it is sent', 1, 'FailedSync'],
+  ['when the cloud has taken it', 2, 'SuccessSync'],
+])('a new profile that cannot be stored %s is not created twice', async (_when, failing, expected) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const write = OfflineDB.write.bind(OfflineDB);
+  let writes = 0;
+  const storage = jest.spyOn(OfflineDB, 'write').mockImplementation((change) => {
+    writes += 1;
+    if (writes === failing) throw new Error('disk I/O error');
+    write(change);
+  });
+  const status = await online.createSystemProfile(profile('first try'));
+  expect(status).toBe(expected);
+  // The form stays open after a failure, and saves under an id of its own again.
+  if (status === 'FailedSync') await online.createSystemProfile(profile('second try'));
+  storage.mockRestore();
+  expect(await listed(online)).toHaveLength(1);
+  expect(cloud.profiles.size).toBe(1);
 });
 
 describe('an id that the cloud knows already', () => {
@@ -127,7 +213,7 @@ describe('an id that the cloud knows already', () => {
     keep(profile('taken', added));
     expect(await online.syncRealmProfilesToCloud()).toBe('FailedSync');
     expect(cloud.sent.filter((field) => field === 'createSystemProfile')).toHaveLength(4);
-    expect(row('taken')).toMatchObject(added);
+    expect(stored()).toMatchObject([{ name: 'taken', ...added }]);
   });
 });
 
@@ -179,7 +265,7 @@ test('a list of waiting changes that cannot be read is a failed push', async () 
   });
   expect(await online.getSystemProfiles(true, 'protocol')).toEqual({ data: [], status: 'FailedSync' });
   read.mockRestore();
-  expect(cloud.sent).toEqual([]);
+  expect(cloud.sent).not.toContain('createSystemProfile');
   expect(row('one')).toMatchObject(added);
 });
 

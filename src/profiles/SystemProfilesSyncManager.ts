@@ -7,7 +7,13 @@ import { signedInOwners } from './offline/ownership';
 import { getSystemProfilesBasedOnProtocols, getUnsyncedProfiles } from './offline/profileStore';
 import { syncDB } from './offline/refresh';
 import { SystemProfileTable, type SystemProfile } from './offline/tables';
-import { addDataToRealm, deleteItemFromRealm, updateRealmData, type ProfileChange } from './offline/writers';
+import {
+  addDataToRealm,
+  changeProfileId,
+  deleteItemFromRealm,
+  updateRealmData,
+  type ProfileChange,
+} from './offline/writers';
 import { getSystemProfileParams, type ProfileToSave } from './profileParameters';
 import { SyncStatus, type SyncResult } from './syncStatus';
 import { SystemProfileAction } from './systemProfileActions';
@@ -16,14 +22,39 @@ const { DuplicateSystemProfile, NetworkRequestFailed, ProfileUnavailable } = Str
 const { FailedSync, SuccessSync } = SyncStatus;
 
 const MOST_NEW_IDS = 3;
-const confirmed = { sync_status: true, action: SyncActions.NoAction };
 
 /** Pushes under way by owner: managers share them, so that nothing is sent twice. */
 const pushes = new Map<string, Promise<SyncStatus>>();
 
+/** The latest request about each profile: the next one waits for it, so that the cloud gets them in order. */
+const latestRequests = new Map<string, Promise<unknown>>();
+
+/** Changes that the cloud has taken; a list that was asked for before one of them is out of date. */
+let takenChanges = 0;
+
+async function inTurn(id: string, send: () => Promise<SyncStatus>): Promise<SyncStatus> {
+  const before = latestRequests.get(id);
+  const request = (async () => {
+    await before;
+    return send().catch(() => FailedSync);
+  })();
+  latestRequests.set(id, request);
+  const status = await request;
+  if (latestRequests.get(id) === request) latestRequests.delete(id);
+  return status;
+}
+
+function storedProfile(id: string): SystemProfile | undefined {
+  try {
+    return OfflineDB.find(SystemProfileTable, id);
+  } catch {
+    return undefined;
+  }
+}
+
 /** Whether the row still holds what was sent: it may have been changed again meanwhile. */
-function isUnchanged(storedId: string, sent: ProfileToSave): boolean {
-  const stored = OfflineDB.find(SystemProfileTable, storedId);
+function isUnchanged(sent: SystemProfile): boolean {
+  const stored = storedProfile(sent.id);
   const fields = ['name', 'description', 'settings', 'action'] as const;
   return stored !== undefined && fields.every((field) => stored[field] === sent[field]);
 }
@@ -38,7 +69,8 @@ async function allSucceed<Item>(
 
 /**
  * Moves system profiles between the phone and the cloud: for one operation, with the connectivity of
- * that time and the token of the user whose work it is. What cannot be sent waits in the database.
+ * that time and the token of the user whose work it is. A change is stored before it is sent, so that
+ * what the cloud does not take, or not yet, waits in the database.
  */
 export class SystemProfilesSyncManager {
   constructor(
@@ -77,69 +109,61 @@ export class SystemProfilesSyncManager {
 
   /** The protocol's profiles as the phone holds them, after bringing them up to date when online. */
   async getSystemProfiles(includeDefault: boolean, protocolId: string): Promise<SyncResult<SystemProfile[]>> {
-    if (this.internetConnected && (await this.syncRealmProfilesToCloud()) === SuccessSync) {
-      const { data, status } = await this.systemProfileQuery(SystemProfileAction.GetProfiles);
-      // A change made while the answer was on its way is not in it.
-      if (status === SuccessSync && !this.hasWaitingChanges()) {
-        syncDB(data, SuccessSync, SystemProfileTable, true);
-      }
+    if (this.internetConnected) {
+      await this.syncRealmProfilesToCloud();
+      await this.refreshSystemProfiles();
     }
     return getSystemProfilesBasedOnProtocols(includeDefault, protocolId);
   }
 
+  /** Replaces the profiles by the cloud's, beside those whose changes still wait. */
+  async refreshSystemProfiles(): Promise<SyncStatus> {
+    const known = takenChanges;
+    const { data, status } = await this.systemProfileQuery(SystemProfileAction.GetProfiles);
+    return syncDB(data, status, SystemProfileTable, true, () => takenChanges !== known);
+  }
+
   /** A profile whose id the cloud knows already gets a new one, in the given record too. */
   async createSystemProfile(profile: ProfileToSave, isSync = false): Promise<SyncStatus> {
-    if (this.internetConnected) {
-      const storedId = profile.id;
-      let answer = await this.sendNewProfile(profile, isSync);
-      // The id of a waiting profile is usually known from an earlier push whose answer was lost.
-      if (isSync && answer.error?.includes(DuplicateSystemProfile)) {
-        const known = await this.sendEditedProfile(profile, isSync);
-        if (!known.error?.includes(ProfileUnavailable)) answer = known;
-      }
-      for (let left = MOST_NEW_IDS; left > 0 && answer.error?.includes(DuplicateSystemProfile); left -= 1) {
-        profile.id = randomUUID();
-        answer = await this.sendNewProfile(profile, isSync);
-      }
-      if (answer.status === SuccessSync) {
-        return isSync
-          ? this.confirmPushed(storedId, profile, answer.data)
-          : addDataToRealm(SystemProfileTable, { ...(answer.data as SystemProfile), ...confirmed });
-      }
+    if (!isSync) {
+      const stored = addDataToRealm(SystemProfileTable, {
+        ...getSystemProfileParams(profile, SyncActions.Add, false, true),
+        organization_id: this.owners[0],
+      });
+      if (stored !== SuccessSync) return stored;
     }
-    if (isSync) return FailedSync;
-    return addDataToRealm(SystemProfileTable, {
-      ...getSystemProfileParams(profile, SyncActions.Add, false, true),
-      organization_id: this.owners[0],
-    });
+    return this.deliver(profile.id, isSync, (row) => this.sendNewProfile(row, profile, isSync));
   }
 
   async editSystemProfile(profile: ProfileToSave, isSync = false): Promise<SyncStatus> {
-    if (this.internetConnected) {
-      const { data, status, error } = await this.sendEditedProfile(profile, isSync);
-      if (status === SuccessSync) {
-        return isSync
-          ? this.confirmPushed(profile.id, profile, data)
-          : updateRealmData(SystemProfileTable, { ...(data as SystemProfile), ...confirmed });
-      }
-      if (error?.includes(ProfileUnavailable)) return this.createSystemProfile(profile, isSync);
+    if (!isSync) {
+      // Someone else has deleted it, and the list was read again while it was open here.
+      if (!storedProfile(profile.id)) return this.createSystemProfile(profile);
+      const stored = updateRealmData(
+        SystemProfileTable,
+        getSystemProfileParams(profile, SyncActions.Edit, false, true) as ProfileChange,
+      );
+      if (stored !== SuccessSync) return stored;
     }
-    if (isSync) return FailedSync;
-    return updateRealmData(
-      SystemProfileTable,
-      getSystemProfileParams(profile, SyncActions.Edit, false, true) as ProfileChange,
-    );
+    return this.deliver(profile.id, isSync, async (row) => {
+      const { data, status, error } = await this.sendEditedProfile(row, profile, isSync);
+      if (status === SuccessSync) return this.confirm(row, data);
+      return error?.includes(ProfileUnavailable) ? this.sendNewProfile(row, profile, isSync) : FailedSync;
+    });
   }
 
   async deleteSystemProfiles(id: string, isSync = false): Promise<SyncStatus> {
-    if (this.internetConnected) {
-      const { status, error } = await this.systemProfileMutation(SystemProfileAction.DeleteProfile, { id });
-      if (status === SuccessSync || error?.includes(ProfileUnavailable)) {
-        return deleteItemFromRealm(SystemProfileTable, id);
-      }
+    if (!isSync) {
+      const change = { id, sync_status: false, action: SyncActions.Delete };
+      const stored = updateRealmData(SystemProfileTable, change);
+      if (stored !== SuccessSync) return stored;
     }
-    if (isSync) return FailedSync;
-    return updateRealmData(SystemProfileTable, { id, sync_status: false, action: SyncActions.Delete });
+    return this.deliver(id, isSync, async () => {
+      const { status, error } = await this.systemProfileMutation(SystemProfileAction.DeleteProfile, { id });
+      if (status !== SuccessSync && !error?.includes(ProfileUnavailable)) return FailedSync;
+      takenChanges += 1;
+      return deleteItemFromRealm(SystemProfileTable, id);
+    });
   }
 
   private async send(action: SystemProfileAction, variables: object = {}): Promise<SyncResult<unknown>> {
@@ -173,29 +197,61 @@ export class SystemProfilesSyncManager {
     return succeeded ? SuccessSync : FailedSync;
   }
 
-  private hasWaitingChanges(): boolean {
-    const { added, edited, deleted } = getUnsyncedProfiles(this.owners);
-    return !added || !edited || !deleted || added.length + edited.length + deleted.length > 0;
+  /** Sends a stored change when its turn comes. The user's own save has succeeded by then: what is not taken waits. */
+  private async deliver(
+    id: string,
+    isSync: boolean,
+    send: (row: SystemProfile) => Promise<SyncStatus>,
+  ): Promise<SyncStatus> {
+    if (!this.internetConnected) return isSync ? FailedSync : SuccessSync;
+    const row = storedProfile(id);
+    const status = await inTurn(id, async () => (row && isUnchanged(row) ? send(row) : SuccessSync));
+    return isSync ? status : SuccessSync;
   }
 
-  private sendNewProfile(profile: ProfileToSave, isSync: boolean): Promise<SyncResult<unknown>> {
-    return this.systemProfileMutation(SystemProfileAction.NewProfile, {
-      system_profile: getSystemProfileParams(profile, SyncActions.Add, isSync),
-    });
+  private async sendNewProfile(
+    row: SystemProfile,
+    profile: ProfileToSave,
+    isSync: boolean,
+  ): Promise<SyncStatus> {
+    const input = getSystemProfileParams({ ...profile, name: row.name }, SyncActions.Add, isSync);
+    const create = (id: string) =>
+      this.systemProfileMutation(SystemProfileAction.NewProfile, { system_profile: { ...input, id } });
+    let sent = row;
+    let answer = await create(row.id);
+    // The id of a waiting profile is usually known from an earlier push whose answer was lost.
+    if (isSync && answer.error?.includes(DuplicateSystemProfile)) {
+      const known = await this.sendEditedProfile(row, profile, isSync);
+      if (!known.error?.includes(ProfileUnavailable)) answer = known;
+    }
+    for (let left = MOST_NEW_IDS; left > 0 && answer.error?.includes(DuplicateSystemProfile); left -= 1) {
+      const id = randomUUID();
+      if (changeProfileId(sent.id, id) !== SuccessSync) return FailedSync;
+      sent = { ...sent, id };
+      profile.id = id;
+      answer = await create(id);
+    }
+    return answer.status === SuccessSync ? this.confirm(sent, answer.data) : FailedSync;
   }
 
-  private sendEditedProfile(profile: ProfileToSave, isSync: boolean): Promise<SyncResult<unknown>> {
+  private sendEditedProfile(
+    { name }: SystemProfile,
+    profile: ProfileToSave,
+    isSync: boolean,
+  ): Promise<SyncResult<unknown>> {
     return this.systemProfileMutation(SystemProfileAction.EditProfile, {
-      system_profile: getSystemProfileParams(profile, SyncActions.Edit, isSync),
+      system_profile: getSystemProfileParams({ ...profile, name }, SyncActions.Edit, isSync),
     });
   }
 
-  /** Stores the cloud's answer to a pushed row, unless the row was changed again and has to be sent once more. */
-  private confirmPushed(storedId: string, sent: ProfileToSave, answer: unknown): SyncStatus {
-    if (!isUnchanged(storedId, sent)) return SuccessSync;
-    const record = { ...(answer as SystemProfile), ...confirmed };
-    if (sent.id === storedId) return updateRealmData(SystemProfileTable, record);
-    const status = addDataToRealm(SystemProfileTable, record);
-    return status === SuccessSync ? deleteItemFromRealm(SystemProfileTable, storedId) : status;
+  /** Stores the cloud's answer, unless the row was changed again and has to be sent once more. */
+  private confirm(sent: SystemProfile, answer: unknown): SyncStatus {
+    takenChanges += 1;
+    if (!isUnchanged(sent)) return SuccessSync;
+    return updateRealmData(SystemProfileTable, {
+      ...(answer as SystemProfile),
+      sync_status: true,
+      action: SyncActions.NoAction,
+    });
   }
 }

@@ -1,6 +1,6 @@
 import { GET_EQUIPMENT_MODELS_WITHOUT_ORG, GET_SYSTEM_PROFILES_WITHOUT_ORG } from '@/api/documents';
-import { graphqlClient } from '@/platform/graphql';
-import { prepareOfflineDB } from '@/profiles/offline/database';
+import { Cache, graphqlClient } from '@/platform/graphql';
+import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { ownersOf } from '@/profiles/offline/ownership';
 import {
   queryResultFieldName,
@@ -15,10 +15,16 @@ import type { UserPreference } from '@/store/user';
 
 const { FailedSync, SuccessSync } = SyncStatus;
 
-/** Reading a large answer, storing it and drawing what follows are separate pieces of work. */
-const answerToTouch = () => new Promise((resolve) => setTimeout(resolve));
-
 type RefreshedTable = keyof typeof QueryType;
+
+/** What profiles and commissioning choose from: without it the tabs would offer empty lists. */
+const firstNeeded: readonly RefreshedTable[] = ['ThermostatProtocol', 'ThermostatModel', 'EquipmentModels'];
+
+/** The first screen's own requests go first. */
+const HEAD_START = 2_000;
+const NEXT_TRY = 30_000;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Brings the offline database up to date for a user who signs in and is not in the store yet. */
 export class LoginSyncManager {
@@ -51,30 +57,47 @@ export class LoginSyncManager {
     }
   }
 
-  /** Sends the changes made offline, then refreshes every table at once. */
+  /** Waits only for what the phone has never had. The rest is sent and refreshed once the user is in. */
   async handleSync(): Promise<SyncStatus> {
     try {
       await prepareOfflineDB();
-      const profiles = new SystemProfilesSyncManager(true, this.idToken, ownersOf(this.userPreference));
-      const sent = await profiles.syncRealmProfilesToCloud();
-      // Changes that the cloud refuses stay with the old profiles and keep nobody out of the app.
-      const tables = (Object.keys(QueryType) as RefreshedTable[]).filter(
-        (table) => sent === SuccessSync || table !== SyncTableNames.SystemProfiles,
-      );
-      const results = await Promise.all(tables.map((table) => this.refresh(table)));
-      return results.includes(FailedSync) ? FailedSync : SuccessSync;
+      const missing = firstNeeded.filter((table) => OfflineDB.isEmpty(table));
+      const results = await Promise.all(missing.map((table) => this.refresh(table)));
+      if (results.includes(FailedSync)) return FailedSync;
+      const tables = Object.keys(QueryType) as RefreshedTable[];
+      void this.catchUp(tables.filter((table) => !missing.includes(table)));
+      return SuccessSync;
     } catch {
       return FailedSync;
     }
   }
 
+  /**
+   * Sends the changes made offline, then refreshes the tables one by one. A table that has rows can wait for
+   * the next start when its refresh fails; one without is tried again, at growing intervals.
+   */
+  private async catchUp(tables: readonly RefreshedTable[]): Promise<void> {
+    await this.profiles.syncRealmProfilesToCloud();
+    let waiting = tables;
+    for (let rest = HEAD_START; waiting.length > 0; rest = Math.max(NEXT_TRY, rest * 2)) {
+      await pause(rest);
+      const failed: RefreshedTable[] = [];
+      for (const table of waiting) {
+        if (!Cache.isOfSignIn(this.idToken)) return;
+        if ((await this.refresh(table)) === FailedSync && OfflineDB.isEmpty(table)) failed.push(table);
+      }
+      waiting = failed;
+    }
+  }
+
   private async refresh(table: RefreshedTable): Promise<SyncStatus> {
+    if (table === SyncTableNames.SystemProfiles) return this.profiles.refreshSystemProfiles();
     const { data, status } = await this.getDataFromAPI(QueryType[table]);
-    await answerToTouch();
-    const stored = syncDB(data, status, table);
-    await answerToTouch();
-    // The app can go on with the profiles that it has.
-    return table === SyncTableNames.SystemProfiles ? SuccessSync : stored;
+    return syncDB(data, status, table);
+  }
+
+  private get profiles(): SystemProfilesSyncManager {
+    return new SystemProfilesSyncManager(true, this.idToken, ownersOf(this.userPreference));
   }
 }
 

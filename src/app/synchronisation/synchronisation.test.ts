@@ -1,3 +1,4 @@
+import { Cache } from '@/platform/graphql';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { QueryType, syncDB } from '@/profiles/offline/refresh';
 import type { OfflineTable } from '@/profiles/offline/writers';
@@ -10,61 +11,120 @@ const refuse = () => {
   throw new Error('Refused');
 };
 
+/** What has to be there before the tabs. */
+const first = ['getThermostatProtocol', 'getThermostatModels', 'getEquipmentModels'];
+const everything = Object.values(QueryType).map(({ resultFieldName }) => resultFieldName);
+
 let cloud: CloudOfProfiles;
-const signIn = () => new LoginSyncManager('the token', { organization_id: 'northwind' }).handleSync();
-const keys = () => OfflineDB.read('WritableKeys').map(({ key_name }) => key_name);
 
 beforeAll(prepareOfflineDB);
 beforeEach(() => {
-  OfflineDB.write(() => OfflineDB.delete('SystemProfile'));
-  syncDB([{ key_name: 'old' }], 'SuccessSync', 'WritableKeys');
+  jest.useFakeTimers({ doNotFake: ['performance', 'nextTick', 'setImmediate', 'queueMicrotask'] });
+  OfflineDB.write(() => {
+    for (const table of Object.keys(QueryType)) OfflineDB.delete(table as OfflineTable);
+  });
   cloud = new CloudOfProfiles();
-  for (const { resultFieldName } of Object.values(QueryType)) cloud.answers[resultFieldName] ??= () => [];
-  cloud.answers.getWritableKeys = () => ['tempSP', 'humSP'];
+  for (const field of everything) cloud.answers[field] ??= () => [];
+  cloud.answers.getThermostatProtocol = () => [{ id: 'protocol', name: 'Unitary' }];
+  cloud.answers.getThermostatModels = () => [{ id: 'model', name: 'Axo' }];
   cloud.answers.getEquipmentModels = () => [unit];
+  cloud.answers.getWritableKeys = () => ['tempSP', 'humSP'];
+});
+afterEach(() => {
+  Cache.setItem('federatedInfo', {});
+  jest.useRealTimers();
 });
 
-test('signing in refreshes every table with the token', async () => {
+const letPass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const during = async <Result>(work: Promise<Result>): Promise<Result> => {
+  await letPass(1000);
+  return work;
+};
+const signIn = () => {
+  Cache.setItem('federatedInfo', { token: 'the token' });
+  return during(new LoginSyncManager('the token', { organization_id: 'northwind' }).handleSync());
+};
+const keys = () => OfflineDB.read('WritableKeys').map(({ key_name }) => key_name);
+
+test('the first sign-in waits for what the lists choose from; everything else follows with the token', async () => {
   cloud.profiles.set('one', profile('one'));
   expect(await signIn()).toBe('SuccessSync');
-  expect(cloud.sent).toEqual(Object.values(QueryType).map(({ resultFieldName }) => resultFieldName));
+  expect(cloud.sent).toEqual(first);
+  expect(OfflineDB.read('EquipmentModels')).toHaveLength(1);
+
+  await letPass(5000);
+  expect([...cloud.sent].sort()).toEqual([...everything].sort());
   expect(new Set(cloud.requests.map(({ headers }) => headers.Authorization))).toEqual(new Set(['the token']));
   expect(keys()).toEqual(['tempSP', 'humSP']);
   expect(OfflineDB.read('SystemProfile')).toHaveLength(1);
 });
 
-test.each([
-  ['getSystemProfiles', 'SuccessSync', ['tempSP', 'humSP']],
-  ['getEquipmentSettings', 'FailedSync', ['tempSP', 'humSP']],
-  ['getWritableKeys', 'FailedSync', ['old']],
-])('when %s fails, the refresh is a %s and the other tables are new', async (field, status, expected) => {
+test.each(first)('the first sign-in fails without %s', async (field) => {
   cloud.answers[field] = refuse;
-  expect(await signIn()).toBe(status);
-  expect(keys()).toEqual(expected);
+  expect(await signIn()).toBe('FailedSync');
 });
 
-test('a profile that cannot be stored keeps nobody out', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  cloud.profiles.set('bad', { ...profile('bad'), settings: undefined });
-  expect(await signIn()).toBe('SuccessSync');
+describe('on a phone that has been signed in before', () => {
+  beforeEach(async () => {
+    await signIn();
+    await letPass(5000);
+    cloud.requests.length = 0;
+  });
+
+  test('the user is in at once, and the tables are refreshed behind', async () => {
+    cloud.answers.getEquipmentModels = () => [unit, { ...unit, id: 'newer' }];
+    expect(await signIn()).toBe('SuccessSync');
+    expect(cloud.sent).toEqual([]);
+    await letPass(5000);
+    expect(cloud.sent).toEqual(everything);
+    expect(OfflineDB.read('EquipmentModels')).toHaveLength(2);
+  });
+
+  test('a bad row or a refusal keeps nobody out and no other table old', async () => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    cloud.answers.getEquipmentModels = () => [{ ...unit, prefix: null }];
+    cloud.answers.getSystemProfiles = refuse;
+    cloud.answers.getWritableKeys = () => ['fanSP'];
+    expect(await signIn()).toBe('SuccessSync');
+    await letPass(5000);
+    expect(OfflineDB.read('EquipmentModels')).toMatchObject([{ id: unit.id }]);
+    expect(keys()).toEqual(['fanSP']);
+  });
+
+  test('changes made offline are sent; one that the cloud refuses waits beside the new profiles', async () => {
+    cloud.answers.updateSystemProfile = refuse;
+    const change = { sync_status: false, action: 'ProfileEdited' };
+    OfflineDB.write(() => OfflineDB.save('SystemProfile', profile('mine', change)));
+    cloud.profiles.set('one', profile('one'));
+    expect(await signIn()).toBe('SuccessSync');
+    expect(cloud.sent).toEqual(['updateSystemProfile']);
+    await letPass(5000);
+    expect(OfflineDB.read('SystemProfile')).toMatchObject([{ id: 'mine', ...change }, { id: 'one' }]);
+  });
+
+  test('who has signed out meanwhile asks for nothing more', async () => {
+    await signIn();
+    Cache.setItem('federatedInfo', {});
+    await letPass(5000);
+    expect(cloud.sent).toEqual([]);
+  });
 });
 
-test('a change that the cloud refuses keeps nobody out and stays on the phone', async () => {
-  cloud.answers.updateSystemProfile = refuse;
-  const change = { sync_status: false, action: 'ProfileEdited' };
-  OfflineDB.write(() => OfflineDB.save('SystemProfile', profile('mine', change)));
-  cloud.profiles.set('one', profile('one'));
-  expect(await signIn()).toBe('SuccessSync');
-  expect(cloud.sent).not.toContain('getSystemProfiles');
-  expect(OfflineDB.read('SystemProfile')).toMatchObject([{ id: 'mine', ...change }]);
-  expect(keys()).toEqual(['tempSP', 'humSP']);
+test('a table that the phone has never had is asked for until it is there', async () => {
+  cloud.answers.getClimateZoneMapping = refuse;
+  await signIn();
+  await letPass(10_000);
+  cloud.answers.getClimateZoneMapping = () => ({ usClimateZone: [], canadaClimateZone: [] });
+  await letPass(60_000);
+  expect(OfflineDB.read('ClimateZoneMapping')).toHaveLength(1);
+  expect(cloud.sent.filter((field) => field === 'getWritableKeys')).toHaveLength(1);
 });
 
 describe('without an organisation', () => {
   test('the default profiles and the families come with the API key', async () => {
     cloud.profiles.set('one', profile('one')).set('default', profile('default', { type: 'default' }));
-    expect(await getSystemProfilesWithoutOrg()).toBe('SuccessSync');
-    expect(await getEquipmentModelsWithoutOrg()).toBe('SuccessSync');
+    expect(await during(getSystemProfilesWithoutOrg())).toBe('SuccessSync');
+    expect(await during(getEquipmentModelsWithoutOrg())).toBe('SuccessSync');
     expect(OfflineDB.read('SystemProfile').map(({ id }) => id)).toEqual(['default']);
     expect(cloud.requests.map(({ headers }) => [headers['x-api-key'], headers.Authorization])).toEqual(
       Array(2).fill([process.env.SERVALINE_API_KEY, undefined]),
@@ -74,9 +134,9 @@ describe('without an organisation', () => {
   test('an answer without the list changes nothing', async () => {
     cloud.answers.getSystemProfiles = refuse;
     cloud.answers.getEquipmentModels = refuse;
-    syncDB([unit], 'SuccessSync', 'EquipmentModels' satisfies OfflineTable);
+    await during(syncDB([unit], 'SuccessSync', 'EquipmentModels'));
     await expect(getSystemProfilesWithoutOrg()).rejects.toThrow();
-    expect(await getEquipmentModelsWithoutOrg()).toBe('FailedSync');
+    expect(await during(getEquipmentModelsWithoutOrg())).toBe('FailedSync');
     expect(OfflineDB.read('EquipmentModels')).toHaveLength(1);
   });
 });

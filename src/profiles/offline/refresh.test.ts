@@ -13,19 +13,19 @@ beforeAll(async () => {
   signInTo('northwind');
   jest.spyOn(console, 'warn').mockImplementation();
 });
-beforeEach(() => {
-  syncDB(protocols('old'), 'SuccessSync', 'ThermostatProtocol');
+beforeEach(async () => {
+  await syncDB(protocols('old'), 'SuccessSync', 'ThermostatProtocol');
 });
 
-test('new data replace a table; an empty list empties it', () => {
-  expect(syncDB(protocols('b', 'a'), 'SuccessSync', 'ThermostatProtocol')).toBe('SuccessSync');
+test('new data replace a table; an empty list empties it', async () => {
+  expect(await syncDB(protocols('b', 'a'), 'SuccessSync', 'ThermostatProtocol')).toBe('SuccessSync');
   expect(names()).toEqual(['b', 'a']);
-  expect(syncDB([], 'SuccessSync', 'ThermostatProtocol')).toBe('SuccessSync');
+  expect(await syncDB([], 'SuccessSync', 'ThermostatProtocol')).toBe('SuccessSync');
   expect(names()).toEqual([]);
 });
 
-test('one bad row fails the refresh and leaves the old rows', () => {
-  expect(syncDB(protocols('new', null), 'SuccessSync', 'ThermostatProtocol')).toBe('FailedSync');
+test('one bad row fails the refresh and leaves the old rows', async () => {
+  expect(await syncDB(protocols('new', null), 'SuccessSync', 'ThermostatProtocol')).toBe('FailedSync');
   expect(names()).toEqual(['old']);
 });
 
@@ -35,20 +35,20 @@ test.each([
   ['SystemProfile', true, 'FailedSync'],
 ] as const)(
   'a failed read of %s (strict: %s) counts as %s and changes nothing',
-  (table, strict, expected) => {
-    expect(syncDB([], 'FailedSync', table, strict)).toBe(expected);
+  async (table, strict, expected) => {
+    expect(await syncDB([], 'FailedSync', table, strict)).toBe(expected);
     expect(names()).toEqual(['old']);
   },
 );
 
-test('changes that wait to be sent outlive a replacement, whoever made them', () => {
+test('changes that wait to be sent outlive a replacement, whoever made them', async () => {
   const change = { sync_status: false, action: 'ProfileEdited' };
   const own = profile('own', { ...change, name: 'mine' });
   const others = profile('others', { ...change, organization_id: 'southwind' });
   OfflineDB.write(() =>
     [own, others, profile('gone')].forEach((row) => OfflineDB.save('SystemProfile', row)),
   );
-  syncDB([profile('own'), profile('new')], 'SuccessSync', 'SystemProfile');
+  await syncDB([profile('own'), profile('new')], 'SuccessSync', 'SystemProfile');
   const stored = OfflineDB.read('SystemProfile').map(({ id, name }) => [id, name]);
   expect(stored).toEqual([
     ['own', 'mine'],
@@ -57,16 +57,20 @@ test('changes that wait to be sent outlive a replacement, whoever made them', ()
   ]);
 });
 
-test('a large organisation is refreshed in under a second, and again', () => {
-  const refresh = () => {
+test('a large organisation is refreshed in under a second, with pauses in which a touch is answered', async () => {
+  let pauses = 0;
+  const touch = setInterval(() => (pauses += 1));
+  const refresh = async () => {
     const startedAt = performance.now();
     for (const [table, data] of Object.entries(largeOrganisation)) {
-      expect(syncDB(data, 'SuccessSync', table as OfflineTable)).toBe('SuccessSync');
+      expect(await syncDB(data, 'SuccessSync', table as OfflineTable)).toBe('SuccessSync');
     }
     return performance.now() - startedAt;
   };
   // The better of two: a busy machine is not a slow database.
-  expect(Math.min(refresh(), refresh())).toBeLessThan(1000);
+  expect(Math.min(await refresh(), await refresh())).toBeLessThan(1000);
+  clearInterval(touch);
+  expect(pauses).toBeGreaterThan(2 * Object.keys(largeOrganisation).length);
   const [mapping, ...more] = OfflineDB.read('ClimateZoneMapping');
   expect(more).toEqual([]);
   expect(mapping?.usClimateZone).toEqual(largeOrganisation.ClimateZoneMapping.usClimateZone);

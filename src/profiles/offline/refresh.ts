@@ -77,16 +77,17 @@ export const QueryType = {
  * Replaces a table by what the cloud sent. A failed read keeps the old rows and counts as a failure,
  * except for the profiles, without which the app can go on unless the caller is strict.
  */
-export function syncDB(
+export async function syncDB(
   data: unknown,
   status: SyncStatus,
   tableName: OfflineTable,
   strict = false,
-): SyncStatus {
-  if (status !== SyncStatus.FailedSync) return replaceData(tableName, data);
+  isOvertaken?: () => boolean,
+): Promise<SyncStatus> {
+  if (status !== SyncStatus.FailedSync) return replaceData(tableName, data, isOvertaken);
   return tableName === SystemProfileTable && !strict ? SyncStatus.SuccessSync : SyncStatus.FailedSync;
 }
 
 /** Adds to a table or replaces it; true when the data was stored. */
-export const updateDB = (data: unknown, tableName: OfflineTable, addOnly = false): boolean =>
-  (addOnly ? addDataToRealm : replaceData)(tableName, data) === SyncStatus.SuccessSync;
+export const updateDB = async (data: unknown, tableName: OfflineTable, addOnly = false): Promise<boolean> =>
+  (await (addOnly ? addDataToRealm : replaceData)(tableName, data)) === SyncStatus.SuccessSync;

@@ -23,13 +23,17 @@ export interface ProfileChange {
   updated_at?: string | null;
 }
 
+function reportFailure(table: OfflineTable, error: unknown): SyncStatus {
+  console.warn('ERROR adding data for ', table, error);
+  return SyncStatus.FailedSync;
+}
+
 function inTransaction(table: OfflineTable, change: () => void): SyncStatus {
   try {
     OfflineDB.write(change);
     return SyncStatus.SuccessSync;
   } catch (error) {
-    console.warn('ERROR adding data for ', table, error);
-    return SyncStatus.FailedSync;
+    return reportFailure(table, error);
   }
 }
 
@@ -41,9 +45,10 @@ function clear(table: OfflineTable): void {
   OfflineDB.delete(SystemProfileTable, [['action', '=', SyncActions.NoAction]]);
 }
 
-function save(table: OfflineTable, data: unknown): void {
-  if (Array.isArray(data)) data.forEach((record: object) => OfflineDB.save(table, record));
-  else if (data && Object.keys(data).length > 0) OfflineDB.save(table, data);
+/** What to write of an answer: its records, the one that it is, or nothing. */
+function recordsOf(data: unknown): object[] {
+  if (Array.isArray(data)) return data as object[];
+  return data && Object.keys(data).length > 0 ? [data] : [];
 }
 
 export const clearPreviousStaleData = (table: OfflineTable): SyncStatus =>
@@ -51,18 +56,34 @@ export const clearPreviousStaleData = (table: OfflineTable): SyncStatus =>
 
 /** Inserts or updates one record or a list of them; nothing to write is a success. */
 export const addDataToRealm = (table: OfflineTable, data: unknown): SyncStatus =>
-  inTransaction(table, () => save(table, data));
+  inTransaction(table, () => recordsOf(data).forEach((record) => OfflineDB.save(table, record)));
 
-/** Puts the cloud's data in the place of a table's rows, or leaves the rows as they are when it cannot be stored. */
-export const replaceData = (table: OfflineTable, data: unknown): SyncStatus =>
-  inTransaction(table, () => {
-    clear(table);
-    const waiting = new Set(
-      table === SystemProfileTable ? OfflineDB.read(SystemProfileTable).map(({ id }) => id) : [],
-    );
-    const isNew = ({ id }: { id: string }) => !waiting.has(id);
-    save(table, waiting.size > 0 && Array.isArray(data) ? data.filter(isNew) : data);
+let lastReplacement: Promise<unknown> = Promise.resolve();
+
+/**
+ * Puts the cloud's data in the place of a table's rows, or leaves the rows as they are when it cannot be stored
+ * or has been overtaken meanwhile.
+ */
+export function replaceData(
+  table: OfflineTable,
+  data: unknown,
+  isOvertaken = () => false,
+): Promise<SyncStatus> {
+  const replacement = lastReplacement.then(async () => {
+    try {
+      await OfflineDB.stage(table, recordsOf(data));
+    } catch (error) {
+      return reportFailure(table, error);
+    }
+    if (isOvertaken()) return SyncStatus.SuccessSync;
+    return inTransaction(table, () => {
+      clear(table);
+      OfflineDB.takeStaged(table);
+    });
   });
+  lastReplacement = replacement;
+  return replacement;
+}
 
 const mergeSettings = (stored: string, changed: string): string =>
   JSON.stringify({ ...JSON.parse(stored), ...JSON.parse(changed) });
@@ -83,6 +104,13 @@ export const updateRealmData = (table: ProfileTable, change: ProfileChange): Syn
       updated_at: change.updated_at || undefined,
       organization_id: isWaiting && !stored.organization_id ? signedInOwners()[0] : undefined,
     });
+  });
+
+/** Gives a stored profile another id, with whatever was changed in it. */
+export const changeProfileId = (from: string, to: string): SyncStatus =>
+  inTransaction(SystemProfileTable, () => {
+    OfflineDB.save(SystemProfileTable, { ...OfflineDB.find(SystemProfileTable, from), id: to });
+    OfflineDB.deleteOne(SystemProfileTable, from);
   });
 
 /** A row that is already gone counts as deleted. */

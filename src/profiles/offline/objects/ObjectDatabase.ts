@@ -13,6 +13,25 @@ export interface Selection<Row> {
 
 type StoredRecord = Record<string, unknown>;
 
+/** Milliseconds of work at a time, so that a touch is answered in between. */
+const PIECE = 10;
+const answerToTouch = () => new Promise((resolve) => setTimeout(resolve));
+
+/** The table beside a table, where its next rows gather. No declaration names it. */
+const STAGED = 'staged ';
+
+/** Each record after the rows of its lists, of which one record may have thousands. */
+function* inSteps(table: Table, records: readonly object[]): Generator<[Table, object]> {
+  const lists = Object.entries(table.fields).filter(([, { kind }]) => kind === 'list');
+  for (const record of records) {
+    for (const [name, { of }] of lists) {
+      const rows = (record as StoredRecord)[name];
+      if (of && Array.isArray(rows)) for (const row of rows as object[]) yield [of, row];
+    }
+    yield [table, record];
+  }
+}
+
 function createTable({ name, primaryKey, fields }: Table): string {
   const columns = Object.entries(fields).map(
     ([field, declared]) =>
@@ -56,12 +75,47 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
     return this.byKey(this.table(name), [key]).get(key) as Records[Name] | undefined;
   }
 
+  isEmpty(name: keyof Records & string): boolean {
+    return this.database.query(`SELECT 1 FROM ${quoted(this.table(name).name)} LIMIT 1`).length === 0;
+  }
+
   /** Applies every change that is made inside, or none when it throws. */
   write(change: () => void): void {
+    this.transaction(change, new RecordWriter(this.database));
+  }
+
+  /** Writes records beside their table, piece by piece. One table is staged at a time. */
+  async stage(name: keyof Records & string, records: readonly object[]): Promise<void> {
+    const table = { ...this.table(name), name: STAGED + name };
+    const writer = new RecordWriter(this.database);
+    this.transaction(() => {
+      this.database.run(`DROP TABLE IF EXISTS ${quoted(table.name)}`);
+      this.database.run(createTable(table));
+    }, writer);
+    const rows = inSteps(table, records);
+    for (let next = rows.next(); !next.done;) {
+      await answerToTouch();
+      const endsAt = performance.now() + PIECE;
+      this.transaction(() => {
+        for (; !next.done && performance.now() < endsAt; next = rows.next()) writer.save(...next.value);
+      }, writer);
+    }
+    await answerToTouch();
+  }
+
+  /** Moves the staged records behind the rows of their table; a row that has the key of one stays as it is. */
+  takeStaged(name: keyof Records & string): void {
+    this.openWriter();
+    const from = quoted(STAGED + name);
+    this.database.run(`INSERT OR IGNORE INTO ${quoted(name)} SELECT * FROM ${from} ORDER BY rowid`);
+    this.database.run(`DROP TABLE ${from}`);
+  }
+
+  private transaction(change: () => void, writer: RecordWriter): void {
     if (this.writer) throw new Error('A write transaction is already open.');
     const { database } = this;
     database.run('BEGIN IMMEDIATE');
-    this.writer = new RecordWriter(database);
+    this.writer = writer;
     try {
       change();
       database.run('COMMIT');
@@ -109,7 +163,9 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
     const declared = [...this.tables.values()].map(createTable);
     const stored = (database: Database) =>
       database
-        .query("SELECT sql FROM sqlite_master WHERE type = 'table' ORDER BY rowid")
+        .query(
+          `SELECT sql FROM sqlite_master WHERE type = 'table' AND name NOT LIKE '${STAGED}%' ORDER BY rowid`,
+        )
         .map(({ sql }) => sql);
     const database = databases.open(this.fileName, (file) => {
       const found = stored(file);
