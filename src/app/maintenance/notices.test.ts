@@ -50,3 +50,13 @@ test('the cloud is asked again only when a day has passed, and a failure keeps w
   await expect(refreshStoredNotices()).rejects.toThrow('offline');
   expect(await checkActiveMaintenance('BANNER')).toHaveLength(1);
 });
+
+test('notices that were stored while the clock was ahead are asked for again', async () => {
+  jest.setSystemTime(now + 365 * day);
+  answerWith([]);
+  await refreshStoredNotices();
+  jest.setSystemTime(now);
+  answerWith([notice('running', 'LOCKOUT', -day, day)]);
+  await refreshStoredNotices();
+  expect(await checkActiveMaintenance('LOCKOUT')).toHaveLength(1);
+});

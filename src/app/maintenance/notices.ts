@@ -73,10 +73,16 @@ export async function checkActiveMaintenance(kind: MaintenanceType): Promise<Act
     });
 }
 
+/** A time in the future was stored while the phone's clock was ahead. */
+function isFresh({ lastFetched }: MaintenanceCache): boolean {
+  const age = Date.now() - Date.parse(lastFetched);
+  return age >= 0 && age <= twentyFourHoursInMs;
+}
+
 /** Asks the cloud for the notices unless those stored are less than a day old. */
 export async function refreshStoredNotices(): Promise<void> {
   const stored = await storedNotices();
-  if (stored && Date.now() - Date.parse(stored.lastFetched) <= twentyFourHoursInMs) return;
+  if (stored && isFresh(stored)) return;
 
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), MAINTENANCE_API_FETCH_TIMEOUT);

@@ -23,6 +23,7 @@ test.each([
   ['equal to the supported version, never skipped', '2.0.0', null, 'optional'],
   ['outdated, skipped 23 hours ago', '2.1.0', 23, 'none'],
   ['outdated, skipped 24 hours ago', '2.1.0', 24, 'optional'],
+  ['outdated, skipped while the clock was ahead', '2.1.0', -48, 'optional'],
   ['the current version', '2.5.0', null, 'none'],
   ['a pre-release of an outdated version', '2.1.0-beta.1', null, 'none'],
   ['no version at all', 'unknown', null, 'none'],

@@ -30,7 +30,10 @@ export const setLastSkippedVersionAlertDate = () =>
 async function skippedWithinTheLastDay(): Promise<boolean> {
   const skipped = await KeyValueStorage.getItem(skipDateKey);
   if (!skipped) return false;
-  return differenceInHours(new Date(), parse(skipped, SKIP_DATE_FORMAT, new Date())) < 24;
+  const now = new Date();
+  const skippedAt = parse(skipped, SKIP_DATE_FORMAT, now);
+  // A time in the future was stored while the phone's clock was ahead.
+  return skippedAt <= now && differenceInHours(now, skippedAt) < 24;
 }
 
 /** Which update prompt the app version calls for, if any. */
