@@ -1,0 +1,94 @@
+import Entypo from '@expo/vector-icons/Entypo';
+import { Platform, StyleSheet, Switch, View } from 'react-native';
+import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
+import { Palette } from '@/constants/colors';
+import { hp, wp } from '@/constants/sizes';
+import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
+
+interface TextChevronCardProps {
+  fieldName: string;
+  selectedOption?: string;
+  /** Shows a tick in place of a value: whether this is the current choice. */
+  selectRequired?: boolean;
+  switchRequired?: boolean;
+  isEnabled?: boolean;
+  onValueChange?: () => void;
+  /** The switch is greyed and stays as it is. */
+  locked?: boolean;
+  chevronRequired?: boolean;
+}
+
+/** A setting's label with its value, its tick or its switch. */
+export function TextChevronCard({
+  fieldName,
+  selectedOption = '',
+  selectRequired = false,
+  switchRequired = false,
+  isEnabled = false,
+  onValueChange,
+  locked = false,
+  chevronRequired = false,
+}: TextChevronCardProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const hasValue = !selectRequired && !switchRequired;
+  return (
+    <View style={styles.card}>
+      <Text numberOfLines={2} style={[styles.label, hasValue && styles.half]}>
+        {fieldName}
+      </Text>
+      {hasValue && (
+        <Text numberOfLines={1} style={styles.value}>
+          {selectedOption}
+        </Text>
+      )}
+      {selectRequired && isEnabled && <Entypo name="check" size={20} color={styles.tick.color} />}
+      {switchRequired && (
+        <Switch
+          accessibilityLabel={fieldName}
+          value={isEnabled}
+          onValueChange={onValueChange}
+          disabled={locked}
+          trackColor={{ true: styles.on.color, false: styles.off.color }}
+          thumbColor={Palette.WHITE}
+          {...(Platform.OS === 'web' && { activeThumbColor: Palette.WHITE })}
+          ios_backgroundColor={styles.off.color}
+          style={CommonStyles.switch}
+        />
+      )}
+      {hasValue && chevronRequired && (
+        <Entypo name="chevron-thin-right" size={16} color={styles.chevron.color} />
+      )}
+    </View>
+  );
+}
+
+export const SETTING_ROW_HEIGHT = Math.max(hp(46), TOUCH_SIZE);
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    card: {
+      height: SETTING_ROW_HEIGHT,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.s,
+      paddingHorizontal: wp(20),
+      backgroundColor: colors.background.primary,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.stroke.divider,
+    },
+    label: { flex: 1, fontWeight: '300', fontSize: wp(16), lineHeight: wp(19) },
+    half: { flexBasis: 0 },
+    value: {
+      flex: 1,
+      flexBasis: 0,
+      color: colors.text.title,
+      fontSize: wp(16),
+      fontWeight: 'bold',
+      textAlign: 'right',
+    },
+    tick: { color: colors.icon.dark },
+    chevron: { color: colors.text.pressable },
+    on: { color: colors.switch.trackOn },
+    off: { color: colors.switch.trackOff },
+  });

@@ -1,0 +1,11 @@
+import type { NavigationProp, RouteProp } from '@react-navigation/native';
+
+/** Every editor takes the row by its place in the tables. */
+export interface SettingParams {
+  setting: string;
+}
+
+export interface SettingScreenProps {
+  navigation: NavigationProp<Record<string, SettingParams>>;
+  route: RouteProp<Record<string, SettingParams>>;
+}

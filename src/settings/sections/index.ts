@@ -1,0 +1,55 @@
+import { StringConstants } from '@/constants/strings';
+import { Equipment } from '@/datamap/accessors';
+import type { Datamap } from '@/datamap';
+import type { SettingItem } from '../items';
+import { itemsOf, type SettingsSection } from '../sections';
+import { CoolingBoostModeSection, HeatPumpSection, QuietModeSection } from './heatPump';
+import { TemperatureSection } from './temperature';
+
+const { EquipmentName, EquipmentType } = StringConstants;
+
+/** One unit of a profile's equipment. */
+export interface EquipmentFamily {
+  type: string;
+  name: string;
+}
+
+/** The sections of a unitary profile from top to bottom. */
+const sections: readonly SettingsSection[] = [TemperatureSection, HeatPumpSection];
+
+/** Left out where the profile's equipment has no such unit. */
+const sectionsOfUnits = new Map<string, string>([[HeatPumpSection.name, EquipmentName.Heat_Pump]]);
+
+export const SettingsComponents = (hidden: readonly string[]): readonly SettingsSection[] =>
+  sections.filter(({ name }) => !hidden.includes(sectionsOfUnits.get(name) ?? ''));
+
+const units: readonly string[] = [
+  EquipmentName.Furnace,
+  EquipmentName.Air_Handler,
+  EquipmentName.Heat_Pump,
+  EquipmentName.Air_Conditioner,
+];
+
+const unitOf = (type: string, equipments: readonly EquipmentFamily[]) =>
+  equipments.find((unit) => unit.type === type && units.includes(unit.name))?.name;
+
+export const outdoorUnitOf = (equipments: readonly EquipmentFamily[] = []) =>
+  unitOf(EquipmentType.Outdoor, equipments);
+
+/** The units whose sections are hidden: those that the profile is not for, and on a zone's thermostat all of them. */
+export function getHiddenSections(datamap: Datamap, equipments?: readonly EquipmentFamily[]): string[] {
+  const { Air_Handler, Furnace, Heat_Pump } = EquipmentName;
+  const all = [Air_Handler, Furnace, Heat_Pump];
+  if (!equipments) return all;
+  if (equipments.length < 2) return [Air_Handler, Heat_Pump];
+  if (Equipment.ZoneBoard.isSecondary(datamap)) return all;
+  const indoor = unitOf(EquipmentType.Indoor, equipments);
+  return all.filter((unit) => (unit === Heat_Pump ? !outdoorUnitOf(equipments) : unit !== indoor));
+}
+
+const items = new Map<string, SettingItem>(
+  itemsOf([...sections, CoolingBoostModeSection, QuietModeSection]).map((item) => [item.id, item]),
+);
+
+/** The row that a route names. */
+export const settingItem = (id: string): SettingItem | undefined => items.get(id);

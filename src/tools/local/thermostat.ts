@@ -1,0 +1,114 @@
+import { StringConstants } from '@/constants/strings';
+import type { Datamap, DatamapKey, PartialDatamap } from '@/datamap';
+import { buildSettings } from '@/platform/settings';
+import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
+
+const { ResponseStatus, Errors } = StringConstants;
+
+/** One network as the thermostat's scan reports it. */
+export interface WifiScanEntry {
+  ap: string;
+  /** In dBm; some thermostats send it as text. */
+  rssi: number | string;
+  channel: number;
+  secure: boolean;
+}
+
+export interface ManualNetworkSettings {
+  /** The four addresses count only while it is on. */
+  dhcpEnabled: boolean;
+  ipAddress: string;
+  subnetMask: string;
+  gateway: string;
+  dnsServer: string;
+}
+
+/** Goes with a join that names no network. */
+export const apModeNetworkInfo: Readonly<ManualNetworkSettings> = Object.freeze({
+  dhcpEnabled: false,
+  ipAddress: '',
+  subnetMask: '',
+  gateway: '',
+  dnsServer: '',
+});
+
+/** What keeps the phone from the thermostat's access point. */
+export const ConnectNetworkAlerts = {
+  FailedToScan: 'failedToScan',
+  LocationServiceOff: 'locationServicesOff',
+  WifiServiceOff: 'wifiServicesOff',
+  LocationAccessNotAllowed: 'locationAccessNotAllowed',
+  WifiDisconnected: 'wifiDisconnected',
+} as const;
+export type ConnectNetworkAlerts = (typeof ConnectNetworkAlerts)[keyof typeof ConnectNetworkAlerts];
+
+const PATIENCE = 20_000;
+const WRITE_PATIENCE = 10_000;
+
+const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+/** An answer of any status counts as one. The time runs until its body is read, so the body is read here. */
+async function sendRequest(path: string, body?: object, patience = PATIENCE): Promise<LocalAnswer> {
+  const impatience = new AbortController();
+  const timer = setTimeout(() => impatience.abort(), patience);
+  try {
+    const response = await fetch(`${buildSettings.thermostatAddress}${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers,
+      body: body && JSON.stringify(body),
+      signal: impatience.signal,
+    });
+    const text = await response.text();
+    return { status: response.status, json: () => JSON.parse(text) };
+  } catch {
+    // Phones and browsers word it differently; callers compare this one text.
+    throw new Error(Errors.NetworkRequestFailed);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export interface LocalAnswer<Body = unknown> {
+  status: number;
+  /** Fails when the body is not JSON. */
+  json(): Body;
+}
+
+/** The networks that the thermostat sees. */
+export const getWifiScanResults = () => sendRequest('/wifi/ap/scan') as Promise<LocalAnswer<WifiScanEntry[]>>;
+
+/** Hands the thermostat the home network; it then leaves its own. */
+export function connectToAP(ap: string, psk: string, settings: ManualNetworkSettings) {
+  const { dhcpEnabled, ipAddress: ip, subnetMask: mask, gateway: gw, dnsServer: dns } = settings;
+  // The thermostat expects `dhcp` to be true just where the addresses are given.
+  return sendRequest('/wifi/ap/connect', { ap, psk, ...(dhcpEnabled && { dhcp: true, ip, mask, gw, dns }) });
+}
+
+/** The whole datamap, or the keys that are asked for. */
+export const getItemsFromDataMap = (keys: readonly DatamapKey[] = []) =>
+  sendRequest(keys.length ? `/datamap?d=${keys.join(',')}` : '/datamap') as Promise<
+    LocalAnswer<Partial<Datamap>>
+  >;
+
+export interface WriteOutcome {
+  status: typeof ResponseStatus.Success | typeof ResponseStatus.Failed;
+  message?: string;
+}
+
+/** Never fails: a write that did not arrive is an outcome. */
+export async function setThermostatProperties(changes: PartialDatamap): Promise<WriteOutcome> {
+  try {
+    const { status } = await sendRequest('/datamap', changes, WRITE_PATIENCE);
+    return { status: status === 200 ? ResponseStatus.Success : ResponseStatus.Failed };
+  } catch (failure) {
+    return { status: ResponseStatus.Failed, message: (failure as Error).message };
+  }
+}
+
+/** Ends the thermostat's access point. */
+export const disconnectFromThermostat = async (): Promise<void> => {
+  await connectToAP('', '', apModeNetworkInfo);
+};
+
+export const isApModeConnected = async (): Promise<boolean> =>
+  (await getWifiSSIDWithoutAlert()).status === ResponseStatus.Connected;
