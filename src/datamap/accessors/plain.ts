@@ -1,6 +1,9 @@
 import type { Datamap, DatamapKey, Expand } from '../record';
 import { expand } from '../record';
 
+/** A point in time, kept as seconds since 1970. */
+export const instant = (seconds: number) => new Date(seconds * 1000);
+
 type Getters<Key extends DatamapKey> = {
   [Name in Key as `get${Capitalize<Name>}`]: (datamap: Datamap) => Datamap[Name];
 };

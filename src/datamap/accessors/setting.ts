@@ -87,6 +87,15 @@ export function choice<Code extends number>(
   });
 }
 
+/** A coded value as the thermostat reports it. */
+export function state<Code extends number>(
+  key: KeyOf<number>,
+  entries: readonly (readonly [code: Code, label: string])[],
+): Reading<Code> {
+  const { get, format, supported } = choice(key, entries);
+  return { get, format, supported };
+}
+
 /** A choice whose options come with an explanation. */
 export function describedChoice(
   key: KeyOf<number>,

@@ -1,6 +1,12 @@
 import { CirculationMode as ModeCode, CirculationSpeed as SpeedCode, Protocol } from '../../enumerations';
 import type { Datamap } from '../../record';
-import { choice, timeOfDay } from '../setting';
+import { choice, timeOfDay, toggle } from '../setting';
+
+const speeds = [
+  [SpeedCode.Low, 'low'],
+  [SpeedCode.Medium, 'medium'],
+  [SpeedCode.High, 'high'],
+] as const;
 
 /** Ductless equipment says whether its fan can be controlled. */
 const supported = ({ equipmentCommunication, Q5Q6R33FanControlExists }: Datamap) =>
@@ -23,15 +29,9 @@ const circulates =
 
 const scheduled = { supported: circulates(ModeCode.Schedule) };
 
-export const CirculationSpeed = choice<SpeedCode>(
-  'fanCirculateSpeed',
-  [
-    [SpeedCode.Low, 'low'],
-    [SpeedCode.Medium, 'medium'],
-    [SpeedCode.High, 'high'],
-  ],
-  { supported: circulates(ModeCode.On, ModeCode.Schedule) },
-);
+export const CirculationSpeed = choice<SpeedCode>('fanCirculateSpeed', speeds, {
+  supported: circulates(ModeCode.On, ModeCode.Schedule),
+});
 
 /** Fan run time in each hour of the schedule. */
 export const CirculationDuration = choice(
@@ -48,3 +48,6 @@ export const CirculationDuration = choice(
 
 export const CirculationStart = timeOfDay('fanCirculateStart', scheduled);
 export const CirculationStop = timeOfDay('fanCirculateStop', scheduled);
+
+/** A run of the fan that cleans the air. */
+export const AxoClean = { Active: toggle('axoCleanFanActive'), Speed: choice('axoCleanFanSpeed', speeds) };

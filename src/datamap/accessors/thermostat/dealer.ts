@@ -1,7 +1,7 @@
 import type { Duration } from '@/utils/math';
 import { MathUtils } from '@/utils/math';
 import type { Datamap, PartialDatamap } from '../../record';
-import { getters, setters } from '../plain';
+import { getters, instant, setters } from '../plain';
 import { freeText } from '../setting';
 import { AmbrixAndWifi, BrandCode, BrandName } from './installation';
 
@@ -24,8 +24,6 @@ const answer = (requestId: string, status: ResponseStatus): PartialDatamap => ({
   dealerAccessResponseStatus: status,
 });
 
-const dateOf = (seconds: number) => new Date(seconds * 1000);
-
 /** A dealer's request for access to the thermostat, the homeowner's answer and the access granted. */
 export const DealerService = {
   NO_ACCESS: 0,
@@ -47,8 +45,8 @@ export const DealerService = {
 
   getDealerAccessRequestDuration: (datamap: Datamap): Duration =>
     MathUtils.deserializeDuration(datamap.dealerAccessRequestDuration),
-  getDealerAccessRequestTimestamp: (datamap: Datamap) => dateOf(datamap.dealerAccessRequestTimestamp),
-  getDealerAccessGrantExpires: (datamap: Datamap) => dateOf(datamap.dealerAccessGrantExpires),
+  getDealerAccessRequestTimestamp: (datamap: Datamap) => instant(datamap.dealerAccessRequestTimestamp),
+  getDealerAccessGrantExpires: (datamap: Datamap) => instant(datamap.dealerAccessGrantExpires),
 
   allowDealerAccessResponse: (requestId: string) => answer(requestId, ResponseStatus.GRANT),
   denyDealerAccessResponse: (requestId: string) => answer(requestId, ResponseStatus.DENY),

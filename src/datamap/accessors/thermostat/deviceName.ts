@@ -19,6 +19,10 @@ const presets = choice<Preset>('deviceName', [
 /** A room. The basement is read and shown, but not offered. */
 export const DeviceNamePreset = {
   ...presets,
+  set(_datamap: Datamap, preset: Preset) {
+    if (!(preset in Preset)) throw new Error('Unknown device name preset');
+    return { deviceName: preset };
+  },
   get: (datamap: Datamap) => presets.get(datamap) ?? Preset.Other,
   options: (datamap: Datamap) => presets.options(datamap).filter((preset) => preset !== Preset.Basement),
 };

@@ -16,6 +16,18 @@ export const EquipmentStatus = {
   isHeating: (datamap: Datamap, zone?: Zone) => get(datamap, zone) === Status.Heat,
 };
 
+export const EquipmentStatusMessages: Readonly<Record<Status, string>> = {
+  [Status.Cool]: 'cooling',
+  [Status.Overcool]: 'cooling to dehumidify',
+  [Status.Heat]: 'heating',
+  [Status.Fan]: 'circulating air',
+  [Status.Idle]: 'idle',
+  [Status.WaitingCool]: 'waiting to cool',
+  [Status.WaitingHeat]: 'waiting to heat',
+  [Status.AuxHumidifier]: 'humidifying',
+  [Status.AuxDehumidifier]: 'dehumidifying',
+};
+
 /** Only R-32 equipment lets the user choose; all other equipment keeps close to the setpoint. */
 const isR32 = ({ ctAHRefrigerantType }: Datamap) => /R-?32/.test(ctAHRefrigerantType);
 

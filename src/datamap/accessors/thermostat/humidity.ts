@@ -20,5 +20,6 @@ export const SetpointsHumidity = { Humidification: setpoints.low, Dehumidificati
 /** Added to the indoor humidity that the thermostat shows. */
 export const HumidityOffset = amount('humOffset', MathUtils.fill(-15, 15), percent);
 
+export const HumidityCalibrated = reading('TstatCalculatedHum', percent);
 export const HumidityIndoor = reading('humIndoor', percent);
 export const HumidityOutdoor = reading('humOutdoor', percent);

@@ -1,7 +1,9 @@
+export * from './airDirection';
 export * from './alerts';
 export * from './circulation';
 export * from './control';
 export * from './dealer';
+export * from './demandResponse';
 export * from './deviceName';
 export * from './display';
 export * from './equipmentStatus';
@@ -9,6 +11,7 @@ export * from './humidity';
 export * from './installation';
 export * from './locale';
 export * from './reminders';
+export * from './remoteSensors';
 export * from './schedule';
 export * from './surroundings';
 export * from './temperature';

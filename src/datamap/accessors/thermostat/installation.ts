@@ -1,6 +1,7 @@
 import { MathUtils } from '@/utils/math';
-import type { Datamap } from '../../record';
-import { amount, unit } from '../setting';
+import { CommissionStatus as Commissioning, TestStatus, WifiStatus } from '../../enumerations';
+import type { Datamap, KeyOf } from '../../record';
+import { amount, choice, percent, reading, state, toggle, unit } from '../setting';
 
 /** The codes by which thermostats name their brand. */
 export enum BrandCode {
@@ -13,3 +14,40 @@ export const BrandName = { getCode: ({ statBrand }: Datamap) => statBrand };
 export const AmbrixAndWifi = { ambrixConnected: ({ ambrixStatus }: Datamap) => ambrixStatus };
 
 export const HouseSize = amount('ctOutdoorSizeofHouse', MathUtils.fill(1000, 6000, 500), unit(' sq ft'));
+
+/** Until it is commissioned, the thermostat shows the installer's view. */
+export const CommissionStatus = choice<Commissioning>('commissionStatus', [
+  [Commissioning.Commissioning, 'commissioning'],
+  [Commissioning.Commissioned, 'commissioned'],
+  [Commissioning.Recommissioning, 'recommissioning'],
+]);
+
+export const Wifi = {
+  Enabled: toggle('wifiEnabled'),
+  Status: state<WifiStatus>('wifiLinkStatus', [
+    [WifiStatus.Disconnected, 'disconnected'],
+    [WifiStatus.Connecting, 'connecting'],
+    [WifiStatus.Connected, 'connected'],
+  ]),
+  Signal: reading('wifiNetworkSignal', percent),
+};
+
+const test = (key: KeyOf<number>) =>
+  state<TestStatus>(key, [
+    [TestStatus.NeverRun, 'never run'],
+    [TestStatus.Stopped, 'stopped'],
+    [TestStatus.Running, 'running'],
+  ]);
+
+/** The equipment's tests, each supported where the system can run it. */
+export const SystemTest = {
+  Cool: test('ctSysTestCool'),
+  Fan: test('ctSysTestFan'),
+  HeatPumpHeat: test('ctSysTestHeatPumpHeat'),
+  GasHeat: test('ctSysTestGasHeat'),
+  ElectricHeat: test('ctSysTestElectricHeat'),
+  AuxHeater: test('ctSysTestAuxHeater'),
+  Humidifier: test('ctSysTestHumidifier'),
+  Dehumidifier: test('ctSysTestDehumidifier'),
+  Ventilator: test('ctSysTestVentilator'),
+};

@@ -3,6 +3,7 @@ import { MathUtils, TemperatureUnit } from '@/utils/math';
 import type { ScheduleEventAction } from '../../enumerations';
 import { ScheduleOverride } from '../../enumerations';
 import type { Datamap, Day, PartialDatamap } from '../../record';
+import { instant } from '../plain';
 import { choice, slotOfTime, timeOfSlot, toggle } from '../setting';
 
 export const ScheduleEnabled = toggle('schedEnabled');
@@ -21,7 +22,7 @@ export const resumeSchedule = (): PartialDatamap => ({
   schedOverride: ScheduleOverride.Off,
 });
 
-export const getScheduleResumeTime = ({ schedResumeTime }: Datamap) => new Date(schedResumeTime * 1000);
+export const getScheduleResumeTime = ({ schedResumeTime }: Datamap) => instant(schedResumeTime);
 
 /** Setpoints are in the user's unit. */
 export interface ScheduleEvent {

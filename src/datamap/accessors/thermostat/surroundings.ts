@@ -1,7 +1,7 @@
-/** Weather and outdoor air, as the thermostat receives them. */
-import { TemperatureUnit } from '@/utils/math';
+/** Weather and air quality, as the thermostat receives or measures them. */
+import { MathUtils, TemperatureUnit } from '@/utils/math';
 import { AirQualityLevel } from '../../enumerations';
-import type { Datamap } from '../../record';
+import type { Datamap, KeyOf } from '../../record';
 
 const NO_WEATHER = 127;
 
@@ -15,8 +15,9 @@ function weatherOf(datamap: Datamap, label: WeatherLabel) {
   return {
     label,
     condition: datamap[`${label}Icon`],
+    // Defaults hold a larger number than the thermostat's own marker.
     temperature:
-      celsius === NO_WEATHER ? undefined : TemperatureUnit.temperatureCelsiusToUser(datamap, celsius),
+      celsius >= NO_WEATHER ? undefined : TemperatureUnit.temperatureCelsiusToUser(datamap, celsius),
     humidity: datamap[`${label}Hum`],
   };
 }
@@ -28,13 +29,34 @@ export const Weather = {
   forecast: (datamap: Datamap) => forecastDays.map((day) => weatherOf(datamap, `weatherDay${day}`)),
 };
 
+function levelOf(code: number): AirQualityLevel {
+  if (code in AirQualityLevel) return code;
+  throw new Error('Unknown air quality level');
+}
+
 export const AirQualityOutdoor = {
   available: ({ aqOutdoorAvailable }: Datamap) => aqOutdoorAvailable,
-  level({ aqOutdoorLevel }: Datamap): AirQualityLevel {
-    if (aqOutdoorLevel in AirQualityLevel) return aqOutdoorLevel;
-    throw new Error('Unknown air quality level');
-  },
+  level: ({ aqOutdoorLevel }: Datamap) => levelOf(aqOutdoorLevel),
   value: ({ aqOutdoorValue }: Datamap) => aqOutdoorValue,
   ozoneValue: ({ aqOutdoorOzone }: Datamap) => aqOutdoorOzone,
   particlesValue: ({ aqOutdoorParticles }: Datamap) => aqOutdoorParticles,
 };
+
+/** The sensor's indexes; the value is 0 while it still calibrates. */
+export const AirQualityIndoor = {
+  available: ({ aqIndoorAvailable }: Datamap) => aqIndoorAvailable,
+  level: ({ aqIndoorLevel }: Datamap) => levelOf(aqIndoorLevel),
+  value: ({ aqIndoorValue }: Datamap) => aqIndoorValue,
+  vocValue: ({ aqIndoorVOCValue }: Datamap) => aqIndoorVOCValue,
+  particlesValue: ({ aqIndoorParticlesValue }: Datamap) => aqIndoorParticlesValue,
+};
+
+type Substance = 'VOC' | 'Particles';
+
+const history = (period: 'Hour' | 'Day', length: number) => (datamap: Datamap, substance: Substance) =>
+  MathUtils.fill(1, length).map((number) => {
+    const key = `aqIndoor${substance}Value${period}${number}`;
+    return { average: datamap[`${key}Avg` as KeyOf<number>], highest: datamap[`${key}Max` as KeyOf<number>] };
+  });
+
+export const AirQualityHistory = { hours: history('Hour', 24), days: history('Day', 7) };

@@ -70,6 +70,8 @@ type Pair = readonly [heat: SetpointKey, cool: SetpointKey];
 const home: Pair = ['hspHome', 'cspHome'];
 const away: Pair = ['hspAway', 'cspAway'];
 const scheduled: Pair = ['hspSched', 'cspSched'];
+const fixed: Pair = ['adrStaticHeat', 'adrStaticCool'];
+const furthest: Pair = ['adrEventHeatMin', 'adrEventCoolMax'];
 
 const inForce = (datamap: Datamap): Pair =>
   ({ [Control.Adjust]: home, [Control.Away]: away, [Control.Schedule]: scheduled })[getControl(datamap)];
@@ -122,6 +124,10 @@ export const SetpointsActive = setpoints(inForce, home, ({ geofencingAway, sched
   ...(geofencingAway && { geofencingAway: false }),
   ...(schedEnabled && { schedOverride: ScheduleOverride.Adjust }),
 }));
+
+/** While the utility asks to save energy: the setpoints to keep, or how far those in force may move. */
+export const DemandResponseFixedSetpoint = setpoints(() => fixed, fixed);
+export const DemandResponseEventSetpoint = setpoints(() => furthest, furthest);
 
 /** The limits offered leave room for the least deadband. A larger one moves a choice inwards when it is set. */
 const leastRoom = (datamap: Datamap) => byUnit(datamap, 2, 1);
@@ -193,9 +199,13 @@ export const TemperatureDeadband = overcoolAndDeadband.high;
 
 /** Added to the indoor temperature that the thermostat shows. */
 export const TemperatureOffset = interval('tempOffset', (datamap) => {
-  const furthest = byUnit(datamap, 7, 3.5);
-  return fill(-furthest, furthest, temperaturePrecision(datamap));
+  const end = byUnit(datamap, 7, 3.5);
+  return fill(-end, end, temperaturePrecision(datamap));
 });
+
+/** What the thermostat's own sensor measures, and what it makes of it. */
+export const TemperatureMeasured = reading('sensorRawTemperature', degrees, deserializeSetpoint);
+export const TemperatureCalibrated = reading('TstatCalculatedTemp', degrees, deserializeSetpoint);
 
 export const TemperatureIndoor = reading('tempIndoor', degrees, deserializeSetpoint);
 export const TemperatureOutdoor = reading('tempOutdoor', degrees, deserializeSetpoint);

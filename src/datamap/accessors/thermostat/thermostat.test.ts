@@ -3,11 +3,13 @@ import { Control, ModeLimit } from '../../enumerations';
 import { layOver } from '../../layer';
 import type { PartialDatamap } from '../../record';
 import {
+  AirQualityHistory,
   Alerts,
   CirculationMode,
   CirculationSpeed,
   CirculationStart,
   DealerService,
+  DemandResponseFixedSetpoint,
   DeviceNamePreset,
   EquipmentStatus,
   formatTemperature,
@@ -19,6 +21,7 @@ import {
   SetpointsHumidity,
   Mode,
   OvercoolAmount,
+  RemoteSensors,
   setControl,
   setScheduleEventsForDay,
   SetpointsActive,
@@ -220,4 +223,28 @@ it.each([
 ])('has only the settings of a circulation that is %s', (_case, keys, supported) => {
   const settings = [CirculationMode, CirculationSpeed, CirculationStart];
   expect(settings.map((setting) => setting.supported(datamap(keys)))).toEqual(supported);
+});
+
+it('lists the wireless sensors that it knows, without the readings that failed', () => {
+  const record = datamap({
+    units: 0,
+    RFtempHumSensor3MAC: '00:00:00:00:00:03',
+    RFtempHumSensor3Temp: 0,
+    RFtempHumSensor3Zone: 0,
+  });
+  expect(RemoteSensors.get(record)).toMatchObject([
+    { slot: 3, zone: 1, temperature: 32, humidity: undefined, battery: undefined },
+  ]);
+});
+
+it('tells the air quality of the past hours and days in their order', () => {
+  const record = datamap({ aqIndoorVOCValueHour2Avg: 7, aqIndoorParticlesValueDay7Max: 9 });
+  expect(AirQualityHistory.hours(record, 'VOC')).toHaveLength(24);
+  expect(AirQualityHistory.hours(record, 'VOC')[1]).toEqual({ average: 7, highest: 0 });
+  expect(AirQualityHistory.days(record, 'Particles').at(-1)).toEqual({ average: 0, highest: 9 });
+});
+
+it('keeps the setpoints of an energy event a deadband apart', () => {
+  const record = datamap({ ...celsius, adrStaticHeat: 20, adrStaticCool: 27 });
+  expect(DemandResponseFixedSetpoint.Heat.set(record, 26)).toEqual({ adrStaticHeat: 26, adrStaticCool: 28 });
 });
