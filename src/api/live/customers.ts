@@ -1,5 +1,6 @@
 import { CustomerUpdateTypes } from '@/constants/enumerations';
 import type { GraphqlProblem, GraphqlPush, GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
+import type { SelectedCustomer } from '@/store/customers';
 import { logSubscriptionResponse } from '@/utils/common';
 import {
   onCustomerAssignmentUpdate,
@@ -13,8 +14,10 @@ import {
 } from '../documents';
 import { getGraphqlOperation } from '../executor';
 import { CustomerService } from '../services/customers';
+import { complete } from './complete';
 import { close, listen } from './listen';
 import { type CustomerPushes, customerMerges } from './merge';
+import { readAgain } from './readAgain';
 import { replaceCustomer, replaceSystem, selected } from './selection';
 
 /** The streams whose pushes are written to the console while developing: homeowners' data is not for a phone's log. */
@@ -22,6 +25,13 @@ const written = ['onCustomerUpdate', 'onLocationCreate'];
 
 /** The service has written the failure to the console; the next push or gap brings the next try. */
 const alreadyLogged = () => undefined;
+
+/** Where the old state of a pushed record is found; none for the kinds that push a part of a record. */
+function knownRecords(customer: SelectedCustomer, kind: CustomerUpdateTypes): readonly object[] | undefined {
+  if (kind === CustomerUpdateTypes.Update) return [customer];
+  const isLocation = kind === CustomerUpdateTypes.LocationAdd || kind === CustomerUpdateTypes.LocationUpdate;
+  return isLocation ? (customer.locations ?? []) : undefined;
+}
 
 const report =
   (field: string) =>
@@ -40,7 +50,7 @@ export class CustomerSubscriptions {
     this.removeSubscriptions();
     this.customerStreams.push(
       this.follow(this.onCustomerUpdateSubscription(customerId), 'onCustomerUpdate', 'update', () =>
-        this.readAgain(customerId),
+        readAgain(customerId),
       ),
       this.follow(this.onCustomerDeleteSubscription(organizationId), 'onCustomerDelete', 'delete'),
       this.follow(
@@ -116,7 +126,9 @@ export class CustomerSubscriptions {
     const customer = selected.customer();
     if (!customer || !record.id) return;
     if (kind === CustomerUpdateTypes.LocationDelete) this.clearSystemAt(record.id);
-    replaceCustomer(customer, customerMerges[kind](customer, record));
+    const { record: whole, isDoubtful } = complete(knownRecords(customer, kind), record);
+    if (whole) replaceCustomer(customer, customerMerges[kind](customer, whole));
+    if (isDoubtful && customer.id) void readAgain(customer.id);
   }
 
   /** Reads the customer's assigned users again. */
@@ -130,20 +142,6 @@ export class CustomerSubscriptions {
     const customer = selected.customer();
     if (!answer || !customer || customer.id !== answer.id) return;
     replaceCustomer(customer, { ...customer, assigned_users: answer.assigned_users });
-  }
-
-  /** After a gap, whatever was pushed meanwhile is in the answer. */
-  private async readAgain(customerId: string): Promise<void> {
-    const answer = await this.service.getCustomer(customerId).catch(alreadyLogged);
-    if (answer === undefined || selected.customer()?.id !== customerId) return;
-    if (answer) this.updateCustomerDetails(answer, CustomerUpdateTypes.Update);
-    else this.updateCustomerDetails({ id: customerId }, CustomerUpdateTypes.Delete);
-
-    const system = selected.system();
-    const current = answer?.locations
-      ?.flatMap(({ systems }) => systems ?? [])
-      .find(({ id }) => id === system?.id);
-    if (system) replaceSystem(system, current ? { ...system, ...current } : {});
   }
 
   private clearSystemAt(locationId: string): void {

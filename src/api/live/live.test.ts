@@ -65,6 +65,7 @@ const customer = (locations: LocationRecord[] | null): CustomerRecord => ({
   locations,
 });
 
+const getCustomer = jest.spyOn(CustomerService.prototype, 'getCustomer').mockResolvedValue(undefined);
 const customers = new CustomerSubscriptions();
 const systems = new SystemSubscriptions();
 
@@ -117,14 +118,14 @@ test.each<[string, () => void, string[]]>([
   [
     'a deletion that two screens merge takes one system only',
     () => {
-      systems.updateSystemDetails({ id: 's1', location_id: 'l1' }, 'delete');
-      systems.updateSystemDetails({ id: 's1', location_id: 'l1' }, 'delete');
+      systems.updateSystemDetails({ id: 's1' }, 'delete');
+      systems.updateSystemDetails({ id: 's1' }, 'delete');
     },
     ['l1: s2', 'l2: s3'],
   ],
   [
     'the last system takes its location along',
-    () => systems.updateSystemDetails({ id: 's3', location_id: 'l2' }, 'delete'),
+    () => systems.updateSystemDetails({ id: 's3' }, 'delete'),
     ['l1: s1 s2'],
   ],
 ])('%s', (_case, push, expected) => {
@@ -175,6 +176,66 @@ test('the selected system follows its pushes and is left when it or its location
 
   customers.updateCustomerDetails({ id: 'l2' }, 'locationDelete');
   expect(shownSystem()).toEqual({});
+});
+
+/** The record as it is pushed by a change that selected only the given fields. */
+const sparse = <Item extends object>(record: Item, ...selected: (keyof Item)[]): Item =>
+  Object.assign(
+    Object.fromEntries(Object.keys(record).map((field) => [field, null])),
+    Object.fromEntries(selected.map((field) => [field, record[field]])),
+  ) as Item;
+
+test('a push keeps what the change behind it did not select', () => {
+  const before = structuredClone(shownCustomer());
+  systems.updateSystemDetails(
+    sparse({ ...system('s3', 'l2'), name: 'Attic' }, 'id', 'name', 'customer_id'),
+    'update',
+  );
+  expect(shownSystem()).toEqual({ ...system('s3', 'l2'), name: 'Attic' });
+  expect(shownCustomer()?.locations?.[1]?.systems).toEqual([shownSystem()]);
+
+  customers.updateCustomerDetails(sparse(location('l2', []), 'id', 'city'), 'locationUpdate');
+  customers.updateCustomerDetails(
+    sparse({ ...customer([]), first_name: 'Grace' }, 'id', 'first_name'),
+    'update',
+  );
+  systems.updateSystemDetails({ ...system('s3', 'l2'), name: 'System s3' }, 'update');
+  expect(shownCustomer()).toEqual({ ...before, first_name: 'Grace' });
+});
+
+test('a new record of which too little is pushed is read instead, once for several', async () => {
+  jest.useFakeTimers();
+  const answer = { ...customer([location('l1', ['s1', 's9'])]), phone_number: '5551234' };
+  getCustomer.mockClear().mockResolvedValueOnce(answer as never);
+  systems.updateSystemDetails(sparse(system('s9', 'l1'), 'id', 'location_id'), 'create');
+  customers.updateCustomerDetails(sparse(location('l9', []), 'id'), 'locationAdd');
+  expect(outline()).toEqual(['l1: s1 s2', 'l2: s3']);
+  await jest.runAllTimersAsync();
+  expect(getCustomer).toHaveBeenCalledTimes(1);
+  expect(shownCustomer()).toEqual(answer);
+  expect(shownSystem()).toEqual({});
+
+  // A field that was really emptied.
+  getCustomer.mockResolvedValueOnce(customer([]) as never);
+  customers.updateCustomerDetails(customer([]), 'update');
+  expect(shownCustomer()?.phone_number).toBe('5551234');
+  await jest.runAllTimersAsync();
+  expect(shownCustomer()?.phone_number).toBeNull();
+  jest.useRealTimers();
+});
+
+test('an answer that a push has overtaken is read again', async () => {
+  jest.useFakeTimers();
+  getCustomer.mockClear().mockImplementationOnce(async () => {
+    customers.updateCustomerDetails({ id: 'c', status: critical }, 'status');
+    return customer([]) as never;
+  });
+  getCustomer.mockResolvedValueOnce({ ...customer([]), status: critical } as never);
+  customers.updateCustomerDetails(sparse(customer([]), 'id'), 'update');
+  await jest.runAllTimersAsync();
+  expect(getCustomer).toHaveBeenCalledTimes(2);
+  expect(shownCustomer()?.status).toEqual(critical);
+  jest.useRealTimers();
 });
 
 test('a deleted customer leaves only its identifiers', () => {

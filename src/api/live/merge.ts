@@ -59,17 +59,12 @@ export const changeSystem = (
   );
 
 /** Removes a system, and its location when no other system is there. */
-export const removeSystem = (
-  customer: SelectedCustomer,
-  { id, location_id }: Identified & { location_id: string },
-): SelectedCustomer =>
-  withLocations(customer, (locations) => {
-    const systems = locations.find((location) => location.id === location_id)?.systems ?? [];
-    const onlySystem = systems.length === 1 && systems[0]?.id === id;
-    return onlySystem
-      ? without(locations, location_id)
-      : change(locations, location_id, (location) => withSystems(location, (all) => without(all, id)));
-  });
+export const removeSystem = (customer: SelectedCustomer, { id }: Identified): SelectedCustomer =>
+  withLocations(customer, (locations) =>
+    locations
+      .filter(({ systems }) => !(systems?.length === 1 && systems[0]?.id === id))
+      .map((location) => withSystems(location, (systems) => without(systems, id))),
+  );
 
 export const withStatus = <Item extends { status?: EntityStatus }>(
   item: Item,

@@ -9,8 +9,10 @@ import {
   onSystemUpdateUsingCustomerID,
 } from '../documents';
 import { getGraphqlOperation } from '../executor';
+import { complete } from './complete';
 import { listen } from './listen';
 import { type StatusPush, addSystem, changeSystem, removeSystem, withStatus } from './merge';
+import { readAgain } from './readAgain';
 import { replaceCustomer, replaceSystem, selected } from './selection';
 
 /** What is pushed with each kind of change. */
@@ -18,7 +20,7 @@ interface SystemPushes {
   create: SystemRecord;
   update: SystemRecord;
   status: StatusPush;
-  delete: { id: string; location_id: string };
+  delete: { id: string };
 }
 
 type SystemChange = keyof SystemPushes;
@@ -42,6 +44,11 @@ const merges: {
   },
   delete: { inCustomer: removeSystem, inSystem: () => ({}) },
 };
+
+const knownSystems = (customer?: SelectedCustomer, system?: SelectedSystem): SelectedSystem[] => [
+  ...(customer?.locations?.flatMap(({ systems }) => systems ?? []) ?? []),
+  ...(system ? [system] : []),
+];
 
 /** Keeps the systems of the selected customer and the selected system current. */
 export class SystemSubscriptions {
@@ -78,11 +85,16 @@ export class SystemSubscriptions {
   /** Merges a pushed record into the selected customer, then into the selected system when it is the same. */
   updateSystemDetails<Kind extends SystemChange>(record: SystemPushes[Kind], kind: Kind): void {
     if (!record.id) return;
-    const { inCustomer, inSystem } = merges[kind];
     const customer = selected.customer();
-    if (customer) replaceCustomer(customer, inCustomer(customer, record));
     const system = selected.system();
-    if (system?.id === record.id) replaceSystem(system, inSystem(system, record));
+    const known = kind === 'create' || kind === 'update' ? knownSystems(customer, system) : undefined;
+    const { record: whole, isDoubtful } = complete(known, record);
+    if (whole) {
+      const { inCustomer, inSystem } = merges[kind];
+      if (customer) replaceCustomer(customer, inCustomer(customer, whole));
+      if (system?.id === whole.id) replaceSystem(system, inSystem(system, whole));
+    }
+    if (isDoubtful && customer?.id) void readAgain(customer.id);
   }
 
   private follow<Kind extends SystemChange, Field extends string>(

@@ -10,6 +10,7 @@ import {
   onUserAssignmentUpdateUsingUserId,
 } from '@/api/documents';
 import { getGraphqlOperation } from '@/api/executor';
+import { complete } from '@/api/live/complete';
 import { close, listen } from '@/api/live/listen';
 import { setCustomerList } from '@/api/services/actions';
 import { StringConstants } from '@/constants/strings';
@@ -90,7 +91,7 @@ export function followCustomerLists(setActive: SetChanged, setInvited: SetChange
     follow(onCustomerCreate, organization, 'onCustomerCreate', setBoth),
     follow(onCustomerDelete, organization, 'onCustomerDelete', setActive, ({ id }) => announceDeletion(id)),
     follow(onCustomerUpdate, organization, 'onCustomerUpdate', setActive, (customer) =>
-      changeListed(customer.id, (row) => ({ ...customer, status: customer.status ?? row.status })),
+      changeListed(customer.id, (row) => complete([row], customer).record ?? row),
     ),
     follow(onCustomerStatusUpdate, organization, 'onCustomerStatusUpdate', setActive, ({ id, status }) =>
       changeListed(id, (row) => ({ ...row, status: status ?? row.status })),
