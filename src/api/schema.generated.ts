@@ -574,6 +574,16 @@ export type GetSystemFaultsQueryVariables = Exact<{
 
 export type GetSystemFaultsQuery = { getSystemFaults: { page: number, pageSize: number, count: number, totalPages: number, items: Array<{ id: string, code: string, name: string, header: string, is_active: boolean, serial_number: string | null, type: string | null, reported_at: string, resolved_at: string | null, status: { id: number, name: string, priority: number } }> } | null };
 
+export type UpdateThermostatDatamapMutationVariables = Exact<{
+  job_thermostat_id: string | number;
+  data: string;
+  name: string;
+  saveProfile?: boolean | null | undefined;
+}>;
+
+
+export type UpdateThermostatDatamapMutation = { updateThermostatDatamap: boolean | null };
+
 export type ListJobsQueryVariables = Exact<{ [key: string]: never; }>;
 
 

@@ -1,4 +1,5 @@
-import { family, own } from '../engine/family';
+import { initialState } from '../../../src/datamap';
+import { Refusal, family, own } from '../engine/family';
 import { Table } from '../engine/table';
 import { northwind } from '../fixtures/homes';
 
@@ -23,6 +24,8 @@ export interface JobTask {
   job_id: string;
   online_status: boolean;
   remote_access_status: 'NoAccess' | 'FullAccess' | 'Waiting';
+  /** As JSON text. */
+  datamap: string;
 }
 
 export interface SystemTest {
@@ -84,6 +87,7 @@ export default family({
         job_id: job.id,
         online_status: true,
         remote_access_status: 'FullAccess',
+        datamap: JSON.stringify(initialState),
       });
       systemTests.add({
         id: `system-test-${index + 1}`,
@@ -125,6 +129,19 @@ export default family({
       });
       push('onSystemTest', test);
       return test;
+    },
+
+    updateThermostatDatamap: (
+      { job_thermostat_id, data }: { job_thermostat_id: string; data: string },
+      call,
+    ) => {
+      const task = own(call, call.state.jobTasks, job_thermostat_id, 'Job thermostat');
+      const changes = JSON.parse(data) as object;
+      const unknown = Object.keys(changes).filter((key) => !(key in initialState));
+      if (unknown.length) throw new Refusal(`Unknown datamap keys: ${unknown.join(', ')}`);
+      const datamap = JSON.stringify({ ...JSON.parse(task.datamap), ...changes });
+      call.state.jobTasks.update(task.id, { datamap });
+      return true;
     },
   },
 
