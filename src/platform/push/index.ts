@@ -6,6 +6,7 @@ import type { Push, PushStart } from './types';
 export type * from './types';
 
 let initialised = false;
+let isWanted = false;
 let onOpened: PushStart['onOpened'] | undefined;
 
 /** The service refuses every other call before this one. */
@@ -19,7 +20,15 @@ function initialise() {
   OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
     onOpened?.(notification.additionalData as Record<string, unknown> | undefined),
   );
+  // The user may allow notices in the phone's settings later.
+  OneSignal.Notifications.addEventListener('permissionChange', () => void optInWherePermitted());
   initialised = true;
+}
+
+/** Without the permission, opting in would ask for it again, whatever the user has answered. */
+async function optInWherePermitted(): Promise<void> {
+  const isPermitted = await OneSignal.Notifications.getPermissionAsync();
+  if (isPermitted && isWanted) OneSignal.User.pushSubscription.optIn();
 }
 
 export const push: Push = {
@@ -33,7 +42,8 @@ export const push: Push = {
   },
   disablePush(disabled) {
     initialise();
+    isWanted = !disabled;
     if (disabled) OneSignal.User.pushSubscription.optOut();
-    else OneSignal.User.pushSubscription.optIn();
+    else void optInWherePermitted();
   },
 };
