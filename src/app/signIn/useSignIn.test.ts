@@ -33,7 +33,7 @@ const showCard = async () => {
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(AuthService, 'checkForLoginCredentails').mockResolvedValue(undefined);
-  jest.spyOn(AuthService, 'storeCredentials').mockResolvedValue();
+  jest.spyOn(AuthService, 'storeCredentials').mockClear().mockResolvedValue();
   jest.spyOn(AuthService, 'getUserPreference').mockResolvedValue({ isvalid: true } as never);
   jest.spyOn(AuthService, 'updateUserName').mockResolvedValue(undefined as never);
   logIn.mockReset().mockResolvedValue(credentials);
@@ -46,6 +46,21 @@ test('a second press while the login is open changes nothing', async () => {
   const screen = await showCard();
   await act(() => Promise.all([screen.current.signIn(), screen.current.signIn()]));
   expect(logIn).toHaveBeenCalledTimes(1);
+  expect(AppStore.getState().user.email).toBe(claims.email);
+});
+
+test('a sign-in that was left does not come true later, nor keep the next one waiting', async () => {
+  const screen = await showCard();
+  let answer: (late: typeof credentials) => void = () => undefined;
+  logIn.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  act(() => void screen.current.signIn());
+  act(() => screen.current.leave());
+  expect(screen.current.loading).toBe(false);
+  await act(async () => answer(credentials));
+  expect(AppStore.getState().user).toEqual({});
+  expect(AuthService.storeCredentials).not.toHaveBeenCalled();
+
+  await act(() => screen.current.signIn());
   expect(AppStore.getState().user.email).toBe(claims.email);
 });
 

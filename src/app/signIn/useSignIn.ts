@@ -28,21 +28,27 @@ export function useSignIn() {
   const dispatch = useAppDispatch();
   const [loading, setLoading] = useState(true);
   const [loaderText, setLoaderText] = useState<string>(Loader.SigningIn);
-  const isUnderWay = useRef(false);
+  const underWay = useRef<AbortController>(undefined);
+
+  const finish = useCallback(() => {
+    underWay.current = undefined;
+    setLoading(false);
+  }, []);
 
   const enter = useCallback(
-    async (credentials: Credentials) => {
+    async (credentials: Credentials, { signal }: AbortController) => {
       const { accessToken, idToken, refreshToken } = credentials;
       if (!accessToken || !idToken) return;
       Cache.setItem('federatedInfo', { token: idToken, refreshToken });
       const claims = AuthService.parseJwt(idToken);
       const userPreference = await AuthService.getUserPreference();
+      if (signal.aborted) return;
       setLoaderText(Loader.Syncing);
       const synchronised = userPreference?.isvalid
         ? (await new LoginSyncManager(idToken, userPreference).handleSync()) === SyncStatus.SuccessSync
         : await synchroniseWithoutOrganisation();
       // The cloud may have refused the token meanwhile, which signs out.
-      if (!Cache.isOfSignIn(idToken)) return;
+      if (signal.aborted || !Cache.isOfSignIn(idToken)) return;
       if (!synchronised) {
         showToast(Errors.InternetError);
         return;
@@ -55,23 +61,29 @@ export function useSignIn() {
 
   /** Runs one sign-in at a time: a second press while one is under way changes nothing. */
   const signIn = useCallback(
-    async (findCredentials: () => Promise<Credentials | undefined>) => {
-      if (isUnderWay.current) return;
-      isUnderWay.current = true;
+    async (findCredentials: (signal: AbortSignal) => Promise<Credentials | undefined>) => {
+      if (underWay.current) return;
+      const attempt = (underWay.current = new AbortController());
       setLoading(true);
       try {
-        const credentials = await findCredentials();
-        if (credentials) await enter(credentials);
+        const credentials = await findCredentials(attempt.signal);
+        if (credentials && !attempt.signal.aborted) await enter(credentials, attempt);
       } catch (failure) {
+        if (attempt.signal.aborted) return;
         const [problem] = (failure as { errors?: { message?: string }[] }).errors ?? [];
         if (problem) feedback.alert(problem.message || Errors.SomethingWentWrong);
       } finally {
-        isUnderWay.current = false;
-        setLoading(false);
+        if (underWay.current === attempt) finish();
       }
     },
-    [enter],
+    [enter, finish],
   );
+
+  /** Back to the card, whoever was still to answer: what comes late is ignored. */
+  const leave = useCallback(() => {
+    underWay.current?.abort();
+    finish();
+  }, [finish]);
 
   useEffect(() => {
     // Loads while the user signs in; the synchronisation waits for it, and asks again if this failed.
@@ -79,12 +91,12 @@ export function useSignIn() {
     void signIn(AuthService.checkForLoginCredentails);
   }, [signIn]);
 
-  return { loading, loaderText, signIn: () => signIn(logIn) };
+  return { loading, loaderText, signIn: () => signIn(logIn), leave };
 }
 
 /** The provider's login, kept for the next start. */
-async function logIn(): Promise<Credentials | undefined> {
-  const credentials = await AuthService.loginWithAuth0();
-  if (credentials) await AuthService.storeCredentials(credentials);
+async function logIn(signal: AbortSignal): Promise<Credentials | undefined> {
+  const credentials = await AuthService.loginWithAuth0(signal);
+  if (credentials && !signal.aborted) await AuthService.storeCredentials(credentials);
   return credentials;
 }
