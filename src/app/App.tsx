@@ -1,6 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
+import { lazyScreen } from '@/components/lazyScreen';
 import { UserValidityType } from '@/constants/userValidity';
 import { screenOrientation } from '@/platform/screenOrientation';
 import { useAppSelector } from '@/store';
@@ -12,7 +13,8 @@ import { useMaintenanceNotifications } from './maintenance/useMaintenanceNotific
 import { requestPermission } from './push/startPush';
 import { useNoticeRouting } from './push/useNoticeRouting';
 import { LoginComponent } from './signIn/LoginComponent';
-import { HomeNavigation } from './tabs/HomeNavigation';
+
+const HomeNavigation = lazyScreen(() => import('./tabs/HomeNavigation'), 'HomeNavigation');
 
 /** What lets a user into the tabs. An e-mail address is not needed here, unlike for the tabs themselves. */
 function validityOf({ userPreference }: LoggedInUser): UserValidityType {

@@ -1,9 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { LearnMore, type LearnMoreParams } from '@/app/maintenance/LearnMore';
+import type { LearnMoreParams } from '@/app/maintenance/LearnMore';
+import { lazyScreen } from '@/components/lazyScreen';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
-import { ToolsScreen } from './ToolsScreen';
 
 const Stack = createNativeStackNavigator<{ ToolsScreen: undefined; LearnMore: LearnMoreParams }>();
+
+const ToolsScreen = lazyScreen(() => import('./ToolsScreen'), 'ToolsScreen');
+const LearnMore = lazyScreen(() => import('@/app/maintenance/LearnMore'), 'LearnMore');
 
 export function ToolsStackNavigator() {
   return (

@@ -1,16 +1,20 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
+import { startFetchingQuietly } from '@/utils/fetchQuietly';
 import { BrandBackground } from '../BrandBackground';
 import { Loader } from '../Loader';
+import { SlowSignIn } from './SlowSignIn';
 import { WelcomeMessage } from './WelcomeMessage';
 import { getAppTitle, getLoginWelcomeMessage } from './brandTexts';
 import { useSignIn } from './useSignIn';
 
 /** Shown while nobody is signed in. Stored credentials let the user in without a touch. */
 export function LoginComponent() {
-  const { loading, loaderText, signIn } = useSignIn();
+  const { loading, loaderText, signIn, leave } = useSignIn();
   const brand = getBrandName();
+  useEffect(startFetchingQuietly, []);
   return (
     <View style={{ flex: 1 }}>
       <BrandBackground>
@@ -26,6 +30,7 @@ export function LoginComponent() {
         />
       </BrandBackground>
       {loading && <Loader loadingText={loaderText} />}
+      {loading && <SlowSignIn key={loaderText} onLeave={leave} />}
     </View>
   );
 }

@@ -1,12 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazyScreen } from '@/components/lazyScreen';
 import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
-import { CustomerDetail } from './detail/CustomerDetail';
-import { CustomerListing } from './list/CustomerListing';
 import { notBuiltYet } from './NotBuiltYet';
 import type { CustomerStack } from './routes';
 
 const Stack = createNativeStackNavigator<CustomerStack>();
 
+const CustomerListing = lazyScreen(() => import('./list/CustomerListing'), 'CustomerListing');
+const CustomerDetail = lazyScreen(() => import('./detail/CustomerDetail'), 'CustomerDetail');
 const SystemDetail = notBuiltYet(RouteTitle.Overview);
 const ThermostatDetail = notBuiltYet(RouteTitle.ThermostatDetail);
 const FaultHistory = notBuiltYet(RouteTitle.ErrorHistory);

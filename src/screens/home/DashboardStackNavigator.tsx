@@ -1,11 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { LearnMore, type LearnMoreParams } from '@/app/maintenance/LearnMore';
+import type { LearnMoreParams } from '@/app/maintenance/LearnMore';
+import { lazyScreen } from '@/components/lazyScreen';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
-import { DashboardScreen } from './DashboardScreen';
 
 type DashboardStack = { Dashboard: undefined; LearnMore: LearnMoreParams };
 
 const Stack = createNativeStackNavigator<DashboardStack>();
+
+const DashboardScreen = lazyScreen(() => import('./DashboardScreen'), 'DashboardScreen');
+const LearnMore = lazyScreen(() => import('@/app/maintenance/LearnMore'), 'LearnMore');
 
 export function DashboardStackNavigator() {
   return (

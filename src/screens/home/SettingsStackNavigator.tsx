@@ -1,8 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazyScreen } from '@/components/lazyScreen';
 import { Routes } from '@/constants/routes';
-import { SettingsScreen } from './SettingsScreen';
 
 const Stack = createNativeStackNavigator<{ Settings: undefined }>();
+
+const SettingsScreen = lazyScreen(() => import('./SettingsScreen'), 'SettingsScreen');
 
 export function SettingsStackNavigator() {
   return (

@@ -1,0 +1,74 @@
+import { useCallback, useEffect, useState, type ComponentType, type JSX } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StringConstants } from '@/constants/strings';
+import { fetchQuietly } from '@/utils/fetchQuietly';
+import { ErrorState, LoadingState } from './common/ContentState';
+import { NewNavBar } from './common/NewNavBar';
+
+interface StackScreen {
+  route?: { key: string };
+  navigation?: { goBack: () => void; getState: () => { type: string; routes: { key: string }[] } };
+}
+
+type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? Props & JSX.IntrinsicAttributes : never;
+
+/**
+ * A screen, or a navigator, whose code stays out of the app's start:
+ *
+ *     const CustomerDetail = lazyScreen(() => import('./detail/CustomerDetail'), 'CustomerDetail');
+ *     <Stack.Screen name={Routes.CustomerDetail} component={CustomerDetail} />
+ *
+ * The code is fetched quietly once the first screen stands, so the screen usually opens at once. Register every screen of a
+ * stack this way and import it nowhere else; what only screens need then loads with them. Give a flow of many
+ * screens its own navigator and make that one lazy.
+ */
+export function lazyScreen<Module, Name extends keyof Module>(
+  load: () => Promise<Module>,
+  name: Name,
+): ComponentType<PropsOf<Module[Name]>> {
+  let Screen: ComponentType<PropsOf<Module[Name]>> | undefined;
+  const fetch = async () => {
+    Screen = (await load())[name] as typeof Screen;
+  };
+  fetchQuietly(fetch);
+
+  return function LazyScreen(props: PropsOf<Module[Name]>) {
+    const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(Screen ? 'loaded' : 'loading');
+    const open = useCallback(() => {
+      setState('loading');
+      fetch().then(
+        () => setState('loaded'),
+        () => setState('failed'),
+      );
+    }, []);
+    useEffect(() => {
+      if (!Screen) open();
+    }, [open]);
+
+    if (Screen) return <Screen {...props} />;
+    return <AwaitedScreen {...props} onRetry={state === 'failed' ? open : undefined} />;
+  };
+}
+
+/** Can be left like the screen that it stands for. */
+function AwaitedScreen({ route, navigation, onRetry }: StackScreen & { onRetry?: () => void }) {
+  const stack = navigation?.getState();
+  const isAboveAnother = stack?.type === 'stack' && stack.routes[0]?.key !== route?.key;
+  return (
+    <View style={styles.screen}>
+      {isAboveAnother && <NewNavBar navigation={navigation} />}
+      <View style={styles.content}>
+        {onRetry ? (
+          <ErrorState text={StringConstants.Errors.InternetError} actionText="Try Again" onAction={onRetry} />
+        ) : (
+          <LoadingState />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1, justifyContent: 'center' },
+});
