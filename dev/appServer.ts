@@ -3,6 +3,7 @@ import { createServer } from 'node:http';
 import { type AddressInfo } from 'node:net';
 import path from 'node:path';
 import type { BuildSettings } from '../config/settings';
+import { compress, sendCompressed } from './compression';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -20,6 +21,14 @@ export async function serveApp(folder: string, settings: Partial<BuildSettings>)
   const script = `<script>globalThis.servalineSettings = ${JSON.stringify(settings).replaceAll('<', '\\u003c')}</script>`;
   const index = page.replace('<head>', `<head>${script}`);
 
+  /** Compressed once, as a host of static files does. */
+  const packedFiles = new Map<string, Promise<Buffer>>();
+  const packed = (file: string, body: Buffer) => {
+    const known = packedFiles.get(file) ?? compress(body);
+    packedFiles.set(file, known);
+    return known;
+  };
+
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://app');
     const file = path.join(folder, path.normalize(decodeURIComponent(pathname)));
@@ -27,11 +36,9 @@ export async function serveApp(folder: string, settings: Partial<BuildSettings>)
     try {
       if (!type || pathname === '/index.html') throw new Error('a route of the app');
       const body = await readFile(file);
-      response.writeHead(200, {
-        'content-type': type,
-        'cache-control': 'public, max-age=31536000, immutable',
-      });
-      response.end(body);
+      const headers = { 'content-type': type, 'cache-control': 'public, max-age=31536000, immutable' };
+      if (type === types['.png']) response.writeHead(200, headers).end(body);
+      else await sendCompressed(response, 200, headers, body, () => packed(file, body));
     } catch {
       response.writeHead(type && type !== types['.html'] ? 404 : 200, {
         'content-type': 'text/html; charset=utf-8',

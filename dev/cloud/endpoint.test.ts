@@ -68,6 +68,18 @@ describe('credentials', () => {
   });
 });
 
+test('large answers travel compressed, to those who take it', async () => {
+  const headers = { Authorization: tokenFor(people.owner) };
+  const encodings = await Promise.all(
+    ['gzip', 'identity'].map(async (accepted) => {
+      const answer = await post({ query: getCustomers }, { ...headers, 'accept-encoding': accepted });
+      expect(await answer.json()).toMatchObject({ data: { getCustomers: {} } });
+      return answer.headers.get('content-encoding');
+    }),
+  );
+  expect(encodings).toEqual(['gzip', null]);
+});
+
 test('an API key opens only what everyone may see', async () => {
   const answer = await post({ query: getCustomers }, { 'x-api-key': process.env.SERVALINE_API_KEY ?? '' });
   expect(await answer.json()).toMatchObject({

@@ -1,4 +1,5 @@
 import { type IncomingMessage, type ServerResponse } from 'node:http';
+import { sendCompressed } from '../../compression';
 import { type Credentials, InvalidCredentials } from './identity';
 
 export function credentialsOf({ headers }: IncomingMessage): Credentials {
@@ -22,7 +23,7 @@ export function send(response: ServerResponse, status: number, answer: object): 
   if ('contentType' in answer && 'content' in answer) {
     response.writeHead(status, { 'content-type': String(answer.contentType) }).end(answer.content);
   } else {
-    response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(answer));
+    void sendCompressed(response, status, { 'content-type': 'application/json' }, JSON.stringify(answer));
   }
 }
 
