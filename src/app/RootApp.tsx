@@ -1,4 +1,3 @@
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { FeedbackHost } from '@/platform/feedback';
@@ -8,12 +7,10 @@ import { App } from './App';
 export function RootApp() {
   return (
     <Provider store={AppStore}>
-      <GestureHandlerRootView style={{ flex: 1 }}>
-        <SafeAreaProvider>
-          <App />
-          <FeedbackHost />
-        </SafeAreaProvider>
-      </GestureHandlerRootView>
+      <SafeAreaProvider>
+        <App />
+        <FeedbackHost />
+      </SafeAreaProvider>
     </Provider>
   );
 }

@@ -7,11 +7,12 @@ import {
   optionalUpdateAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { AppBrand, getBrandName } from '@/constants/brand';
+import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { device } from '@/platform/device';
 import { useGraphqlQuery } from '@/platform/graphql';
 import { links } from '@/platform/links';
+import { storeLink } from '../storeLink';
 import { setLastSkippedVersionAlertDate, updatePrompt } from './versionCheck';
 
 const { Title, Message, ButtonTitle } = StringConstants.Alert;
@@ -21,12 +22,6 @@ const storeUnreachable = (): AlertData => ({
   description: device.platform() === 'ios' ? Message.UpdateLinkIosError : Message.UpdateLinkAndroidError,
   positiveButtonText: ButtonTitle.Ok,
 });
-
-function storeLink(): string {
-  const { Tovrel, Orvik } = StringConstants.StoresLink;
-  const store = getBrandName() === AppBrand.Tovrel ? Tovrel : Orvik;
-  return device.platform() === 'ios' ? store.IOS : store.Android;
-}
 
 /** Tells the user of a newer version when the tabs open and each time the app comes back. */
 export function useUpdateAlert() {
@@ -68,7 +63,7 @@ export function useUpdateAlert() {
   }, [refetch]);
 
   const openStoresUrl = useCallback(async () => {
-    const link = storeLink();
+    const link = storeLink(getBrandName());
     try {
       if (await links.canOpen(link)) await links.open(link);
       setVisible(false);

@@ -1,16 +1,24 @@
 import { View } from 'react-native';
 import { ActiveBanners } from '@/app/maintenance/ActiveBanners';
+import { OtherBrandCard } from '@/app/signIn/OtherBrandCard';
 import { DueSlides } from '@/app/whatsNew/DueSlides';
 import { NotAvailableYet } from '@/components/NotAvailableYet';
 import { PageHeader } from '@/components/common/PageHeader';
 import { StringConstants } from '@/constants/strings';
+import { useAppSelector } from '@/store';
+import { isInvalidBrandLogin } from '@/store/access';
 
 export function DashboardScreen() {
+  const userBrand = useAppSelector(({ user }) => user.userPreference?.brand);
   return (
     <View style={{ flex: 1 }}>
       <PageHeader title={StringConstants.NavigationTitle.Dashboard} />
       <ActiveBanners />
-      <NotAvailableYet what="The dashboard" />
+      {userBrand && isInvalidBrandLogin() ? (
+        <OtherBrandCard userBrand={userBrand} />
+      ) : (
+        <NotAvailableYet what="The dashboard" />
+      )}
       <DueSlides />
     </View>
   );

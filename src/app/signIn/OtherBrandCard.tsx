@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AuthService } from '@/api/auth';
+import { Card } from '@/components/common/Card';
+import { Text } from '@/components/common/Text';
+import { TextButton } from '@/components/common/TextButton';
+import { Touchable } from '@/components/common/Touchable';
+import { READABLE_WIDTH, Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { AppBrand, getBrandName, suffixedBrandName } from '@/constants/brand';
+import { links } from '@/platform/links';
+import { storeLink } from '../storeLink';
+
+const schemes = { Tovrel: 'servaline://', Orvik: 'axoorvik://' };
+
+async function openOtherApp(): Promise<void> {
+  const brand = getBrandName() === AppBrand.Tovrel ? AppBrand.Orvik : AppBrand.Tovrel;
+  await links
+    .open(schemes[brand])
+    .catch(() => links.open(storeLink(brand)))
+    .catch(() => console.log('Neither the other app nor its store page opens'));
+}
+
+/** For a user whose account belongs to the other brand: nothing in this app is for them but the way on. */
+export function OtherBrandCard({ userBrand }: { userBrand: string }) {
+  const services = `${suffixedBrandName(userBrand)} Cloud Services`;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Card>
+        <View style={styles.content}>
+          <Text style={styles.text}>
+            {`We have determined that your account is associated with ${services}. Click here to open the ${services} App.`}
+          </Text>
+          <Touchable accessibilityRole="link" onPress={() => void openOtherApp()} style={styles.link}>
+            <Text style={styles.openApp}>Click here</Text>
+          </Touchable>
+          <TextButton text="Signout" onPress={() => AuthService.logoutWithAuth0()} style={styles.link} />
+        </View>
+      </Card>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingVertical: Spacing.l },
+  content: { gap: Spacing.s, padding: Spacing.xl, paddingBottom: Spacing.m },
+  text: { fontSize: 17, lineHeight: 24, textAlign: 'center' },
+  link: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: TOUCH_SIZE,
+    paddingHorizontal: Spacing.l,
+  },
+  openApp: { fontSize: 17, textDecorationLine: 'underline' },
+});
