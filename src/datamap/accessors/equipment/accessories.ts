@@ -3,6 +3,7 @@ import { Protocol } from '../../enumerations';
 import type { Datamap, KeyOf } from '../../record';
 import { amount, choice, percent, toggle, unit } from '../setting';
 import { portConnection } from './ports';
+import { output } from './readings';
 
 const count = (key: KeyOf<number>) => amount(key, [0, 1, 2], unit(''));
 
@@ -34,6 +35,7 @@ export const AuxHumidifier = {
   Control: choice('ctHumidifierControl', humidificationModes),
   FanSpeed: fanSpeed('ctHumidifierFanSpeed'),
   PadCount: count('ctHumidifierNumPads'),
+  Status: output('AuxHumidifierStatus'),
 };
 
 export const AuxDehumidifier = {
@@ -45,4 +47,5 @@ export const AuxDehumidifier = {
     [3, 'before cooling'],
   ]),
   FanSpeed: fanSpeed('ctDehumidifierFanSpeed'),
+  Status: output('AuxDehumidifierStatus'),
 };

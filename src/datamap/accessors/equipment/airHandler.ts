@@ -1,9 +1,15 @@
+import { MathUtils } from '@/utils/math';
 import type { Datamap } from '../../record';
 import { amount, choice, isReported, place, percent, toggle } from '../setting';
 import { fanSpeeds, humidificationModes } from './accessories';
 import { airflowTrims } from './airflow';
+import { activity, plain } from './readings';
 
 export const connected = (datamap: Datamap) => isReported(datamap, 'ctAHUnitType');
+
+/** Nothing when the unit does not tell its model. */
+export const modelName = ({ ctAHModelNoCharacter1_15: name }: Datamap) =>
+  MathUtils.parseNullEquipmentString(name).trim() || undefined;
 
 export const AuxAlarm = choice('ctAHAUXAlarm', [
   [0, 'off'],
@@ -23,6 +29,9 @@ export const HeaterKitInstalled = toggle('ctAHnonMZLQNHeaterKitExists', undefine
 });
 
 export const ElectricHeatAirflowTrim = place('ctAHElectricHeatTrim', airflowTrims, percent);
+
+export const ElectricHeatActive = activity('ctAHHeatCurrentDemandStatus');
+export const ElectricHeatRequestedDemand = plain('ctAHHeatRequestedDemand');
 
 export const HumidifierRelay = choice('ctAHAccessorySetting', [
   [1, 'humidifier'],

@@ -9,6 +9,7 @@ import { isAuxHeatPrimary, turnOnAndOff } from './differentials';
 import * as Furnace from './furnace';
 import { auxHeatOptions, heatPumpKeys, heatPumpOptions, lockout, LOCKOUT_GAP, tenths } from './lockouts';
 import { AuxPorts, portConnection } from './ports';
+import { output } from './readings';
 import * as ZoneBoard from './zoneBoard';
 
 const { intervalCelsiusToUser } = TemperatureUnit;
@@ -17,6 +18,7 @@ export const supported = (datamap: Datamap) =>
   datamap.equipmentCommunication === Protocol.CT ? !ZoneBoard.isSecondary(datamap) : datamap.ctSystemCapHeat;
 
 export const Connection = portConnection('AuxHeaterConnection');
+export const Status = output('AuxHeaterStatus');
 
 const HEAT_PUMP = false;
 const AUX_HEAT = true;

@@ -129,7 +129,49 @@ it.each([
   expect(Outdoor.PowerfulHeatingStatus.format(record, Outdoor.PowerfulHeatingStatus.get(record))).toBe(text);
 });
 
+it('keeps one quiet mode event in use', () => {
+  const [night, day] = Outdoor.QuietModeSchedules;
+  const both = datamap({ quietModeSched1Enabled: 1, quietModeSched2Enabled: true });
+  const alone = layOver(both, day!.Used.set(both, false));
+  expect(night!.Used.disabled(alone, false)).toBe(true);
+  expect(() => night!.Used.set(alone, false)).toThrow('One quiet mode event must stay in use.');
+  expect(day!.Used.disabled(alone, false)).toBe(false);
+});
+
+it('takes 255 for a value where the key has room for more', () => {
+  expect(Outdoor.OutdoorPower.get(datamap({ ctOutdoorPower: 255 }))).toBe(255);
+  expect(Outdoor.OutdoorPower.get(datamap({ ctOutdoorPower: 65535 }))).toBeUndefined();
+  expect(Outdoor.DefrostInterval.get(datamap({ ctOutdoorDefrostInterval: 255 }))).toBeUndefined();
+});
+
+it('reads the superheat of the coil that reports one, in the unit of the thermostat', () => {
+  const { IndoorSuperheat } = Outdoor;
+  const words = (keys: PartialDatamap) => {
+    const record = datamap(keys);
+    return IndoorSuperheat.format(record, IndoorSuperheat.get(record));
+  };
+  expect(words({ ctAHSuperHeatValue: 90 })).toBe('9°F');
+  expect(words({ ctAHSuperHeatValue: 32767, ctEEVCoilSuperHeatValue: 90, units: 1 })).toBe('5°C');
+  expect(words({})).toBe('--');
+});
+
 describe('the zone board', () => {
+  it('names each zone by the keys that its thermostat reads', () => {
+    const zoned = datamap({
+      Zone1Name: 'ground floor',
+      Zone3deviceName: 7,
+      Zone4deviceName: 0,
+      Zone4deviceNameCustom: 'attic',
+    });
+    expect(([1, 3, 4] as const).map((zone) => ZoneBoard.ZoneName[zone].get(zoned))).toEqual([
+      'ground floor',
+      'kitchen',
+      'attic',
+    ]);
+    const renamed = layOver(zoned, ZoneBoard.ZoneName[3].set(zoned, 'studio'));
+    expect(ZoneBoard.ZoneName[3].get(renamed)).toBe('studio');
+  });
+
   it('is connected once it tells its model', () => {
     const models = ['DIZ6', ' DIZ6\uFFFD\uFFFD', '0xFF', '\uFFFD \uFFFD'];
     const connected = models.map((zoneBoardModel) => ZoneBoard.connected(datamap({ zoneBoardModel })));

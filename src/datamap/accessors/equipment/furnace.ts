@@ -1,9 +1,10 @@
 import { UNSET_EQUIPMENT_TEXT } from '../../defaults';
 import type { Datamap } from '../../record';
-import { amount, choice, isReported, percent, place, unit } from '../setting';
+import { amount, choice, isReported, percent, place, reading, unit } from '../setting';
 import { fanSpeed, humidificationModes } from './accessories';
 import { airflowTrims, blowerOffDelays, blowerOnDelays } from './airflow';
 import { furnaceModels } from './modelNumbers';
+import { activity } from './readings';
 
 /** The stage count by which a furnace says that it modulates. */
 const MODULATING = 15;
@@ -46,6 +47,9 @@ export const HeatCfmTaps = choice('ctIFCHeatAirflowProfile', [
 
 export const GasHeatAirflowOnDelay = amount('ctIFCGasHeatOnDelay', blowerOnDelays, unit(' sec'));
 export const GasHeatAirflowOffDelay = amount('ctIFCGasHeatOffDelay', blowerOffDelays, unit(' sec'));
+
+export const GasHeatActive = activity('ctIFCCurrentHeatActualStatus');
+export const GasHeatRequestedDemand = reading('ctIFCHeatRequestedDemandPercent', percent);
 
 export const HumidificationMode = choice('ctModIFCHumidificationMode', humidificationModes, {
   supported: connected,

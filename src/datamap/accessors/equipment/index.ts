@@ -5,5 +5,5 @@ export * as AuxHeatSource from './auxHeatSource';
 export { hasHeatPump, isDualFuel } from './capabilities';
 export * as Furnace from './furnace';
 export * as Outdoor from './outdoor';
-export { AuxPorts } from './ports';
+export { AuxPorts, portSwitch } from './ports';
 export * as ZoneBoard from './zoneBoard';

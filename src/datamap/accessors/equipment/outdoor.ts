@@ -1,5 +1,5 @@
 import { MathUtils, TemperatureUnit } from '@/utils/math';
-import { Language, QuietMode as QuietModeCode } from '../../enumerations';
+import { Language } from '../../enumerations';
 import type { Datamap, KeyOf } from '../../record';
 import type { Reading, Setting } from '../setting';
 import {
@@ -12,35 +12,29 @@ import {
   place,
   reading,
   setting,
-  timeOfDay,
   toggle,
   unit,
   withSwitch,
 } from '../setting';
 import { airflowTrims, blowerOffDelays, blowerOnDelays, coolProfiles } from './airflow';
+import { offOn } from './quietMode';
 
 export { AuxHeatLockout, BalancePoint, HeatPumpLockout } from './lockouts';
+export * from './outdoorReadings';
+export {
+  CapacityPriority,
+  QuietMode,
+  QuietModeHomeownerChanges,
+  QuietModeHours,
+  QuietModeSchedules,
+  SoundSuppression,
+} from './quietMode';
 
 /** The stage count by which a unit says that its speed varies. */
 const VARIABLE = 15;
 
 export const connected = (datamap: Datamap) => isReported(datamap, 'ctOutdoorUnitType');
 export const isInverter = ({ ctOutdoorNoofCoolStages }: Datamap) => ctOutdoorNoofCoolStages === VARIABLE;
-
-const offOn = { off: QuietModeCode.Off, on: QuietModeCode.On };
-
-/** Offered once the installer has chosen how quiet the unit shall be. */
-export const QuietMode = toggle('ctOutdoorQuietModeEnabled', offOn, {
-  supported: (datamap) => isReported(datamap, 'ctOutdoorNoiseDownLevel'),
-});
-export const QuietModeHours = {
-  Start: timeOfDay('quietModeStartTime'),
-  Stop: timeOfDay('quietModeStopTime'),
-};
-/** The homeowner may change quiet mode on the thermostat. */
-export const QuietModeHomeownerChanges = toggle('ctQuietModeHODisplayEnable', undefined, {
-  supported: QuietMode.supported,
-});
 
 const trim = (key: KeyOf<number>) => place(key, airflowTrims, percent);
 
@@ -51,13 +45,6 @@ export const CoolAirflowTrimHigh = trim('ctOutdoorCoolTrimFactorHigh');
 export const HeatAirflowTrimLow = trim('ctOutdoorHPTrimFactorLow');
 export const HeatAirflowTrimInt = trim('ctOutdoorHPTrimFactorInt');
 export const HeatAirflowTrimHigh = trim('ctOutdoorHPTrimFactorHigh');
-
-const anyOf = (...trims: Setting<number>[]) => ({
-  supported: (datamap: Datamap) => trims.some(({ supported }) => supported(datamap)),
-});
-
-export const CoolAirflowTrim = anyOf(CoolAirflowTrimLow, CoolAirflowTrimInt, CoolAirflowTrimHigh);
-export const HeatAirflowTrim = anyOf(HeatAirflowTrimLow, HeatAirflowTrimInt, HeatAirflowTrimHigh);
 
 const delay = (key: KeyOf<number>, delays: readonly number[]) => place(key, delays, unit(' sec'));
 

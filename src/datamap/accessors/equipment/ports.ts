@@ -36,3 +36,15 @@ export const portConnection = (key: ConnectionKey) => ({
   disabled: (datamap: Datamap, port: number) =>
     port !== NOT_CONNECTED && port !== datamap[key] && !AuxPorts.available(datamap, port),
 });
+
+/** The same connection as on or off, for a thermostat that has one port. */
+export const portSwitch = ({ get, set, disabled }: ReturnType<typeof portConnection>) => {
+  const portFor = (on: boolean) => (on ? 1 : NOT_CONNECTED);
+  return setting<boolean>({
+    get: (datamap) => get(datamap) !== NOT_CONNECTED,
+    set: (datamap, on) => set(datamap, portFor(on)),
+    options: () => [false, true],
+    format: (_datamap, on) => (on ? 'on' : 'off'),
+    disabled: (datamap, on) => disabled(datamap, portFor(on)),
+  });
+};

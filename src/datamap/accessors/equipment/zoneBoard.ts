@@ -1,7 +1,9 @@
 import { MathUtils, TemperatureUnit } from '@/utils/math';
-import { Protocol } from '../../enumerations';
+import { DeviceNamePreset, Protocol, TestStatus } from '../../enumerations';
 import type { Datamap, KeyOf, PartialDatamap } from '../../record';
-import { isReported } from '../setting';
+import type { Setting } from '../setting';
+import { amount, freeText, isReported, percent, toggle, unit } from '../setting';
+import { DeviceNamePreset as RoomName } from '../thermostat/deviceName';
 
 export const availableZones = [1, 2, 3, 4, 5, 6] as const;
 export type Zone = (typeof availableZones)[number];
@@ -65,6 +67,40 @@ export const enabledZones = (datamap: Datamap) =>
   connected(datamap) ? availableZones.filter((zone) => datamap[`Zone${zone}Enable`] === 1) : [];
 export const disabledZones = (datamap: Datamap) =>
   connected(datamap) ? availableZones.filter((zone) => datamap[`Zone${zone}Enable`] !== 1) : [];
+
+type SettingsByZone<Value> = Record<Zone, Setting<Value>>;
+
+const byZone = <Value>(make: (zone: Zone) => Setting<Value>) =>
+  Object.fromEntries(availableZones.map((zone) => [zone, make(zone)])) as SettingsByZone<Value>;
+
+/** The other zones are named as thermostats are: by a room, or by a text of their own. */
+export const ZoneName = byZone((zone) =>
+  zone === 1
+    ? freeText('Zone1Name')
+    : {
+        ...freeText(`Zone${zone}deviceNameCustom`),
+        get(datamap) {
+          const room = datamap[`Zone${zone}deviceName`];
+          return room === DeviceNamePreset.Other
+            ? datamap[`Zone${zone}deviceNameCustom`]
+            : RoomName.format(datamap, room);
+        },
+        set: (_datamap, name) => ({
+          [`Zone${zone}deviceName`]: DeviceNamePreset.Other,
+          [`Zone${zone}deviceNameCustom`]: name,
+        }),
+      },
+);
+/** The demand of a voting zone calls the equipment. */
+export const ZoneVoting = byZone((zone) => toggle(`Zone${zone}Voting`));
+/** The zone's share of the indoor unit's airflow. */
+export const ZoneWeight = byZone((zone) => amount(`Zone${zone}Weight`, MathUtils.fill(0, 100, 5), percent));
+/** How far the zone's damper opens during the zoning test. */
+export const ZoneTestOpening = byZone((zone) =>
+  amount(`Zone${zone}TestOpenPercent`, MathUtils.fill(0, 100, 5), percent),
+);
+export const ZoningTest = toggle('ZoningTestMode', { off: TestStatus.Stopped, on: TestStatus.Running });
+export const DamperTravelTime = amount('zoneBoardDamperTravelTime', MathUtils.fill(5, 60, 5), unit(' sec'));
 
 /** A zone needs a thermostat or a sensor of its own. Wireless devices without a zone count as members of zone 1. */
 const hasDevices = (datamap: Datamap, zone: Zone) =>

@@ -1,7 +1,8 @@
 import { MathUtils } from '@/utils/math';
-import { CommissionStatus as Commissioning, TestStatus, WifiStatus } from '../../enumerations';
-import type { Datamap, KeyOf } from '../../record';
+import { CommissionStatus as Commissioning, WifiStatus } from '../../enumerations';
+import type { Datamap } from '../../record';
 import { amount, choice, percent, reading, state, toggle, unit } from '../setting';
+import { testState } from '../testState';
 
 /** The codes by which thermostats name their brand. */
 export enum BrandCode {
@@ -32,22 +33,15 @@ export const Wifi = {
   Signal: reading('wifiNetworkSignal', percent),
 };
 
-const test = (key: KeyOf<number>) =>
-  state<TestStatus>(key, [
-    [TestStatus.NeverRun, 'never run'],
-    [TestStatus.Stopped, 'stopped'],
-    [TestStatus.Running, 'running'],
-  ]);
-
 /** The equipment's tests, each supported where the system can run it. */
 export const SystemTest = {
-  Cool: test('ctSysTestCool'),
-  Fan: test('ctSysTestFan'),
-  HeatPumpHeat: test('ctSysTestHeatPumpHeat'),
-  GasHeat: test('ctSysTestGasHeat'),
-  ElectricHeat: test('ctSysTestElectricHeat'),
-  AuxHeater: test('ctSysTestAuxHeater'),
-  Humidifier: test('ctSysTestHumidifier'),
-  Dehumidifier: test('ctSysTestDehumidifier'),
-  Ventilator: test('ctSysTestVentilator'),
+  Cool: testState('ctSysTestCool'),
+  Fan: testState('ctSysTestFan'),
+  HeatPumpHeat: testState('ctSysTestHeatPumpHeat'),
+  GasHeat: testState('ctSysTestGasHeat'),
+  ElectricHeat: testState('ctSysTestElectricHeat'),
+  AuxHeater: testState('ctSysTestAuxHeater'),
+  Humidifier: testState('ctSysTestHumidifier'),
+  Dehumidifier: testState('ctSysTestDehumidifier'),
+  Ventilator: testState('ctSysTestVentilator'),
 };
