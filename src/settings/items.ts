@@ -10,7 +10,7 @@
  *
  * What differs goes into the last argument: `{ visible: (datamap) => … }`.
  */
-import { TemperatureUnit, type Datamap } from '@/datamap';
+import { TemperatureUnit, type Datamap, type PartialDatamap } from '@/datamap';
 import type { Reading, Setting } from '@/datamap/accessors';
 import type { PlainTime } from '@/utils/math';
 
@@ -102,8 +102,13 @@ export const list = (title: string, setting: Setting<unknown>, details: Details 
 export const readOnly = (title: string, reading: Reading<unknown>, details: Details = {}): SettingLine =>
   list(title, { ...reading, options: () => [], set: () => ({}) }, { clickable: () => false, ...details });
 
+/** Locked while the setting does not take the other position. */
 export const toggle = (title: string, setting: Setting<boolean>, details: Details = {}): SettingLine =>
-  line(title, kinds.Toggle, [{ title, setting }], { clickable: () => false, ...details });
+  line(title, kinds.Toggle, [{ title, setting }], {
+    clickable: () => false,
+    locked: (datamap) => setting.disabled?.(datamap, !setting.get(datamap)) ?? false,
+    ...details,
+  });
 
 type NamedSettings = Record<string, Setting<unknown>>;
 
@@ -138,12 +143,24 @@ export const schedule = (
 export const text = (title: string, setting: Setting<string>, details: Details = {}): SettingLine =>
   line(title, kinds.TextInput, [{ title, setting }], details);
 
-/** The switch that some settings have beside their value, as a setting of its own. */
-export const switchOf = ({ supported, enabled, setEnabled }: Setting<unknown>): Setting<boolean> => ({
-  get: (datamap) => enabled?.(datamap) ?? false,
-  set: (datamap, on) => setEnabled?.(datamap, on) ?? {},
+/** A switch over what an accessor tells and writes in functions of its own. */
+export const switchBy = (
+  get: (datamap: Datamap) => boolean,
+  set: (on: boolean, datamap: Datamap) => PartialDatamap,
+): Setting<boolean> => ({
+  get,
+  set: (datamap, on) => set(on, datamap),
   options: () => [false, true],
   format: (_datamap, on) => (on ? 'on' : 'off'),
+  supported: () => true,
+});
+
+/** The switch that some settings have beside their value, as a setting of its own. */
+export const switchOf = ({ supported, enabled, setEnabled }: Setting<unknown>): Setting<boolean> => ({
+  ...switchBy(
+    (datamap) => enabled?.(datamap) ?? false,
+    (on, datamap) => setEnabled?.(datamap, on) ?? {},
+  ),
   supported,
 });
 

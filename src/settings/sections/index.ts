@@ -3,8 +3,22 @@ import { Equipment } from '@/datamap/accessors';
 import type { Datamap } from '@/datamap';
 import type { SettingItem } from '../items';
 import { itemsOf, type SettingsSection } from '../sections';
+import { AirHandlerSection } from './airHandler';
+import { DisinfectionSection, FiltrationSection, SensorsSection } from './airQuality';
+import { AuxHeatSourceSection } from './auxHeatSource';
+import { CirculateAirSection } from './circulateAir';
+import { VAC24CondenserSection } from './condenser';
+import { DateTimeSection } from './dateTime';
+import { DealerInformationSection } from './dealerInformation';
+import { DeviceNameSection } from './deviceName';
+import { DisplaySection } from './display';
+import { FurnaceSection } from './furnace';
 import { CoolingBoostModeSection, HeatPumpSection, QuietModeSection } from './heatPump';
+import { DeHumidifierSection, HumidifierSection } from './humidifiers';
+import { HumiditySection } from './humidity';
+import { RemindersSection } from './reminders';
 import { TemperatureSection } from './temperature';
+import { ZoningSection } from './zoning';
 
 const { EquipmentName, EquipmentType } = StringConstants;
 
@@ -15,10 +29,34 @@ export interface EquipmentFamily {
 }
 
 /** The sections of a unitary profile from top to bottom. */
-const sections: readonly SettingsSection[] = [TemperatureSection, HeatPumpSection];
+const sections: readonly SettingsSection[] = [
+  DeviceNameSection,
+  DisplaySection,
+  DateTimeSection,
+  TemperatureSection,
+  HumiditySection,
+  CirculateAirSection,
+  HeatPumpSection,
+  AirHandlerSection,
+  FurnaceSection,
+  VAC24CondenserSection,
+  AuxHeatSourceSection,
+  HumidifierSection,
+  DeHumidifierSection,
+  FiltrationSection,
+  DisinfectionSection,
+  SensorsSection,
+  ZoningSection,
+  RemindersSection,
+  DealerInformationSection,
+];
 
 /** Left out where the profile's equipment has no such unit. */
-const sectionsOfUnits = new Map<string, string>([[HeatPumpSection.name, EquipmentName.Heat_Pump]]);
+const sectionsOfUnits = new Map<string, string>([
+  [HeatPumpSection.name, EquipmentName.Heat_Pump],
+  [AirHandlerSection.name, EquipmentName.Air_Handler],
+  [FurnaceSection.name, EquipmentName.Furnace],
+]);
 
 export const SettingsComponents = (hidden: readonly string[]): readonly SettingsSection[] =>
   sections.filter(({ name }) => !hidden.includes(sectionsOfUnits.get(name) ?? ''));

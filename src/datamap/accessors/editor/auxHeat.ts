@@ -4,19 +4,14 @@ import type { Datamap, KeyOf } from '../../record';
 import * as AuxHeatSource from '../equipment/auxHeatSource';
 import { hasHeatPump } from '../equipment/capabilities';
 import { isAuxHeatPrimary, turnOnAndOff } from '../equipment/differentials';
-import { AuxPorts } from '../equipment/ports';
+import { portSwitch } from '../equipment/ports';
 import { Range } from '../range';
-import { byUnit, degrees, pair, setting, toggle, withSwitch } from '../setting';
+import { byUnit, degrees, pair, toggle, withSwitch } from '../setting';
 
 const asNumber = { off: 0, on: 1 };
 
 /** Ductless equipment has its heater on the first port, if on any. */
-export const Connected = setting<boolean>({
-  get: (datamap) => AuxHeatSource.Connection.get(datamap) !== AuxPorts.NOT_CONNECTED,
-  set: (datamap, on) => AuxHeatSource.Connection.set(datamap, on ? 1 : AuxPorts.NOT_CONNECTED),
-  options: () => [false, true],
-  format: (_datamap, on) => (on ? 'on' : 'off'),
-});
+export const Connected = portSwitch(AuxHeatSource.Connection);
 
 /** On, the aux heater heats first; off, the heat pump. */
 export const AuxHeatFirst = toggle('AuxHeaterControl', asNumber, {

@@ -1,0 +1,13 @@
+import { Equipment, Thermostat } from '@/datamap/accessors';
+import { list, lists, toggle } from '../items';
+import { group, section } from '../sections';
+
+const { Humidification, Dehumidification } = Thermostat.SetpointsHumidity;
+
+export const HumiditySection = section('HumiditySection', 'Humidity', [
+  group('HumidityData', [
+    lists('target humidity', { 'minimum humidity': Humidification, 'maximum humidity': Dehumidification }),
+    toggle('disable humidification', Equipment.Outdoor.HumidificationDisabled),
+    list('overcool to dehumidify', Thermostat.OvercoolAmount),
+  ]),
+]);
