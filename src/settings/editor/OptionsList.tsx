@@ -9,6 +9,33 @@ import type { Datamap } from '@/datamap';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { SettingValue } from '../items';
 
+interface OptionRowProps {
+  text: string;
+  description?: string;
+  isCurrent: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export function OptionRow({ text, description, isCurrent, disabled = false, onPress }: OptionRowProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityRole="radio"
+      accessibilityState={{ disabled, checked: isCurrent }}
+      style={styles.option}
+    >
+      <View style={styles.texts}>
+        <Text style={[styles.text, disabled && styles.disabled]}>{text}</Text>
+        {description && <Text style={[styles.description, disabled && styles.disabled]}>{description}</Text>}
+      </View>
+      {isCurrent && <Entypo name="check" size={20} color={styles.tick.color} />}
+    </Touchable>
+  );
+}
+
 interface OptionsListProps {
   value: SettingValue;
   datamap: Datamap;
@@ -31,25 +58,14 @@ export function OptionsList({ value: { setting }, datamap, onChoose, header, foo
       keyExtractor={String}
       renderItem={({ item: option }) => {
         const text = setting.format(datamap, option);
-        const description = setting.description?.(datamap, option);
-        const disabled = setting.disabled?.(datamap, option) ?? false;
-        const isCurrent = text === currentText;
         return (
-          <Touchable
+          <OptionRow
+            text={text}
+            description={setting.description?.(datamap, option)}
+            isCurrent={text === currentText}
+            disabled={setting.disabled?.(datamap, option)}
             onPress={() => onChoose(option)}
-            disabled={disabled}
-            accessibilityRole="radio"
-            accessibilityState={{ disabled, checked: isCurrent }}
-            style={styles.option}
-          >
-            <View style={styles.texts}>
-              <Text style={[styles.text, disabled && styles.disabled]}>{text}</Text>
-              {description && (
-                <Text style={[styles.description, disabled && styles.disabled]}>{description}</Text>
-              )}
-            </View>
-            {isCurrent && <Entypo name="check" size={20} color={styles.tick.color} />}
-          </Touchable>
+          />
         );
       }}
       ListHeaderComponent={header}

@@ -4,6 +4,7 @@ import { choices, list, toggle } from '../items';
 import { group, section } from '../sections';
 
 const { AirHandler } = Equipment;
+const { HumidifierRelay } = AirHandler;
 const { Settings: Titles } = StringConstants.TesmorInstaller;
 
 export const AirHandlerSection = section('AirHandlerSection', Titles.AirHandler, [
@@ -20,7 +21,11 @@ export const AirHandlerSection = section('AirHandlerSection', Titles.AirHandler,
   group(
     'HumidifierRelayData',
     [
-      ...choices(AirHandler.HumidifierRelay, { humidifier: 1, 'enable with blower': 2, none: 3 }),
+      ...choices(HumidifierRelay, {
+        humidifier: HumidifierRelay.HUMIDIFIER,
+        'enable with blower': HumidifierRelay.ENABLE_WITH_BLOWER,
+        none: HumidifierRelay.NONE,
+      }),
       list('humidification fan speed', AirHandler.HumidificationFanSpeed),
       list('humidification mode', AirHandler.HumidificationMode),
     ],

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { Equipment } from '@/datamap/accessors';
+import { useProfileEditing } from '../editing';
+import { settingItem } from '../sections/index';
+import { OptionRow } from './OptionsList';
+import type { SettingScreenProps } from './routes';
+
+const { BackupDefrostHeat } = Equipment.Outdoor;
+const { BELOW_TEMPERATURE, belowTemperatureOptions, modes } = BackupDefrostHeat;
+
+const modeOf = (value?: number) =>
+  value !== undefined && belowTemperatureOptions.includes(value) ? BELOW_TEMPERATURE : value;
+
+/** Backup heat while the outdoor unit defrosts. Below a temperature, nothing is written until one is chosen. */
+export function BackupDefrost({ navigation, route }: SettingScreenProps) {
+  const { datamap, apply } = useProfileEditing();
+  const current = BackupDefrostHeat.get(datamap);
+  const [mode, setMode] = useState(() => modeOf(current));
+  const write = (value: number) => apply((now) => BackupDefrostHeat.set(now, value));
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={settingItem(route.params.setting)?.displayTitle} navigation={navigation} />
+      <ScrollView contentContainerStyle={styles.column}>
+        {modes.map((option) => (
+          <OptionRow
+            key={option}
+            text={BackupDefrostHeat.format(datamap, option)}
+            isCurrent={option === mode}
+            onPress={() => {
+              setMode(option);
+              if (option !== BELOW_TEMPERATURE) write(option);
+            }}
+          />
+        ))}
+        {mode === BELOW_TEMPERATURE && (
+          <View style={styles.temperatures}>
+            {belowTemperatureOptions.map((option) => (
+              <OptionRow
+                key={option}
+                text={BackupDefrostHeat.format(datamap, option)}
+                isCurrent={option === current}
+                onPress={() => write(option)}
+              />
+            ))}
+          </View>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingBottom: Spacing.xl },
+  temperatures: { marginTop: Spacing.l },
+});

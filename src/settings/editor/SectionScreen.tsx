@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { StringConstants } from '@/constants/strings';
+import { useProfileEditing } from '../editing';
+import type { SettingsSection } from '../sections';
+import { CoolingBoostModeSection, QuietModeSection } from '../sections/heatPump';
+import { SettingsList } from '../SettingsList';
+import { openEditor } from './openEditor';
+import type { SettingScreenProps } from './routes';
+
+const { SystemProfileSettings } = StringConstants;
+
+/** A screen for settings that belong to one row of another. */
+const sectionScreen = (title: string, section: SettingsSection) => {
+  const sections = [section];
+  return function SectionScreen({ navigation }: SettingScreenProps) {
+    const editing = useProfileEditing();
+    return (
+      <View style={styles.screen}>
+        <NewNavBar Title={title} navigation={navigation} />
+        <SettingsList sections={sections} editing={editing} onOpen={(item) => openEditor(navigation, item)} />
+      </View>
+    );
+  };
+};
+
+export const CoolingBoostMode = sectionScreen(
+  SystemProfileSettings.CoolingBoostMode,
+  CoolingBoostModeSection,
+);
+export const QuietMode = sectionScreen(SystemProfileSettings.QuietMode, QuietModeSection);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

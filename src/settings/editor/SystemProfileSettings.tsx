@@ -1,0 +1,116 @@
+import type { NavigationProp, RouteProp } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Alert } from '@/components/common/alerts/Alert';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SearchField } from '@/components/common/SearchField';
+import { Text } from '@/components/common/Text';
+import { useBackAction } from '@/components/common/useBackAction';
+import { Palette } from '@/constants/colors';
+import { wp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import type { SystemProfileEditParams } from '@/profiles/routes';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { useProfileEditing } from '../editing';
+import type { SettingItem } from '../items';
+import { SettingsComponents, getHiddenSections, outdoorUnitOf } from '../sections/index';
+import { SettingsList } from '../SettingsList';
+import { openEditor } from './openEditor';
+import { isAppliedToThermostat } from './profileChanges';
+import type { SettingScreenProps } from './routes';
+import { useProfileHandover } from './useProfileHandover';
+
+const { ActionSheetOptionsTitle, Tools } = StringConstants;
+
+interface SystemProfileSettingsProps {
+  navigation: NavigationProp<Record<string, object | undefined>>;
+  route: RouteProp<Record<string, SystemProfileEditParams>>;
+}
+
+/** The settings of a unitary profile, before it is saved or sent to a thermostat. Who opens it has put them into the store. */
+export function SystemProfileSettings(props: SystemProfileSettingsProps) {
+  return (
+    <ErrorBoundary>
+      <Settings {...props} />
+    </ErrorBoundary>
+  );
+}
+
+function Settings({ navigation, route: { params } }: SystemProfileSettingsProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const { equipment_models, title, profileDetails } = params;
+  const outdoorUnit = outdoorUnitOf(equipment_models);
+  const editing = useProfileEditing({ outdoorUnit });
+  const [search, setSearch] = useState('');
+  const { alert, loadingText, leave, proceed } = useProfileHandover({
+    navigation,
+    params,
+    onLeft: () => setSearch(''),
+  });
+  useBackAction(leave);
+
+  // A choice in the zoning section must not take sections away under the finger.
+  const [hidden] = useState(() => getHiddenSections(editing.datamap, equipment_models));
+  const sections = useMemo(() => SettingsComponents(hidden), [hidden]);
+  const open = useCallback(
+    (item: SettingItem) => openEditor(navigation as SettingScreenProps['navigation'], item),
+    [navigation],
+  );
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={title.toLowerCase()} backOption={leave} />
+      <View style={styles.column}>
+        <Text numberOfLines={1} style={styles.name}>
+          {profileDetails.name}
+        </Text>
+        <SearchField value={search} onChangeText={setSearch} />
+      </View>
+      <SettingsList sections={sections} editing={editing} search={search} onOpen={open} />
+      <SafeAreaView edges={['bottom']} style={styles.foot}>
+        <View style={[styles.column, styles.buttons]}>
+          {isAppliedToThermostat(title) ? (
+            <ButtonCTA text={Tools.SetupThermostat.SystemProfile.SendToThermostat} onPress={proceed} />
+          ) : (
+            <>
+              <ButtonCTA
+                text={ActionSheetOptionsTitle.Cancel}
+                onPress={leave}
+                action="negative"
+                customStyle={styles.cancel}
+              />
+              <ButtonCTA
+                text={Tools.SetupThermostat.ThermostatConnect.ContinueButton}
+                onPress={proceed}
+                customStyle={styles.half}
+              />
+            </>
+          )}
+        </View>
+      </SafeAreaView>
+      <LoadingComponent spinner={loadingText !== undefined} loadingText={loadingText} />
+      {alert && <Alert smallAlert visible {...alert} />}
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.screen },
+    column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
+    name: {
+      marginTop: Spacing.m,
+      paddingHorizontal: 15,
+      color: colors.text.title,
+      fontSize: wp(17),
+      fontWeight: 'bold',
+    },
+    foot: { backgroundColor: colors.background.tab },
+    buttons: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.m, padding: Spacing.l },
+    half: { flex: 1, width: undefined },
+    cancel: { flex: 1, width: undefined, backgroundColor: Palette.DUSTY_GRAY },
+  });

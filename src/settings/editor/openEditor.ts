@@ -1,0 +1,18 @@
+import { Routes } from '@/constants/routes';
+import { SelectSettingsViewType, type SettingItem } from '../items';
+import type { SettingScreenProps } from './routes';
+
+const { SelectSetting, SchedulePicker, BackupDefrost } = Routes.HalvernInstaller.SystemProfileSetup;
+
+const editors: Partial<Record<SelectSettingsViewType, string>> = {
+  [SelectSettingsViewType.FlatList]: SelectSetting,
+  [SelectSettingsViewType.MultiSelectFlatList]: SelectSetting,
+  [SelectSettingsViewType.SchedulePicker]: SchedulePicker,
+  [SelectSettingsViewType.FlatListWithPicker]: BackupDefrost,
+};
+
+/** Opens the screen on which a row is edited. */
+export function openEditor(navigation: SettingScreenProps['navigation'], item: SettingItem): void {
+  const route = item.route ?? editors[item.modalType];
+  if (route) navigation.navigate(route, { setting: item.id });
+}
