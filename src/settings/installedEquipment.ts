@@ -1,6 +1,6 @@
 /** The units that a thermostat has found on its bus. */
 import { StringConstants } from '@/constants/strings';
-import { Protocol, type Datamap } from '@/datamap';
+import { Protocol, UnitType, type Datamap } from '@/datamap';
 import { Equipment } from '@/datamap/accessors';
 
 const { EquipmentName, EquipmentType } = StringConstants;
@@ -12,7 +12,6 @@ export interface DetectedEquipment {
   name: string;
 }
 
-const AIR_CONDITIONER = 5;
 const NOT_FOUND = 255;
 
 const isFound = (unitType: unknown) => Number(unitType) > 0 && Number(unitType) !== NOT_FOUND;
@@ -36,7 +35,7 @@ export function parseEquipments(datamap: Datamap): DetectedEquipment[] {
       serial: datamap.ctOutdoorSerialNoCharacter1_15,
       type: Outdoor,
       name:
-        Number(datamap.ctOutdoorUnitType) === AIR_CONDITIONER
+        Number(datamap.ctOutdoorUnitType) === UnitType.AirConditioner
           ? EquipmentName.Air_Conditioner
           : EquipmentName.Heat_Pump,
     },

@@ -33,11 +33,21 @@ export const ElectricHeatAirflowTrim = place('ctAHElectricHeatTrim', airflowTrim
 export const ElectricHeatActive = activity('ctAHHeatCurrentDemandStatus');
 export const ElectricHeatRequestedDemand = plain('ctAHHeatRequestedDemand');
 
-export const HumidifierRelay = choice('ctAHAccessorySetting', [
-  [1, 'humidifier'],
-  [2, 'enable with blower'],
-  [3, 'none'],
-]);
+const HUMIDIFIER = 1;
+const ENABLE_WITH_BLOWER = 2;
+const NONE = 3;
+
+/** What the relay of the air handler switches. */
+export const HumidifierRelay = {
+  HUMIDIFIER,
+  ENABLE_WITH_BLOWER,
+  NONE,
+  ...choice('ctAHAccessorySetting', [
+    [HUMIDIFIER, 'humidifier'],
+    [ENABLE_WITH_BLOWER, 'enable with blower'],
+    [NONE, 'none'],
+  ]),
+};
 
 export const HumidificationMode = choice('ctAHHumidificationSetting', humidificationModes);
 
