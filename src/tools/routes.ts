@@ -1,0 +1,32 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { LearnMoreParams } from '@/app/maintenance/LearnMore';
+import type { NameSaveProfileParams, SystemProfileEditParams } from '@/profiles/routes';
+import type { SettingParams } from '@/settings/editor/routes';
+
+/** A stored thermostat protocol, or just its name where the reference data are not on the phone yet. */
+export interface ProtocolDetails {
+  id?: string;
+  name: string;
+  is_tovrel_brand?: boolean | null;
+  is_orvik_brand?: boolean | null;
+  is_halvern_brand?: boolean | null;
+}
+
+/** The screens that open above the Tools tab. Flows add theirs. */
+export type ToolsStack = {
+  ToolsScreen: undefined;
+  LearnMore: LearnMoreParams;
+  SystemProfiles: { protocolDetails?: ProtocolDetails; title?: string };
+  AddSystemProfile: { selectedProtocol?: ProtocolDetails; newSystemProfile?: boolean };
+  NameSaveProfile: NameSaveProfileParams;
+  /** The editor of R33 profiles. */
+  Settings: SystemProfileEditParams;
+  /** The editor of unitary profiles, and the editors of its rows. */
+  SystemProfileSetting: SystemProfileEditParams;
+  SelectSetting: SettingParams;
+  ProfileApplied: { disconnectHotspot?: boolean };
+  CloudCommissioningJobsNavigator: NavigatorScreenParams<Record<string, object | undefined>> | undefined;
+};
+
+export type ToolsScreenProps<Name extends keyof ToolsStack> = NativeStackScreenProps<ToolsStack, Name>;
