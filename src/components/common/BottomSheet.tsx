@@ -9,10 +9,11 @@ import { kitLabels } from './kitLabels';
 import { Radius, READABLE_WIDTH, Spacing } from './layout';
 import { MeasuredArea } from './MeasuredArea';
 import { Text } from './Text';
+import { useSheetBackAction } from './useBackAction';
 
 interface BottomSheetProps {
   visible: boolean;
-  /** Called by the cross, by a press beside the sheet and by the Android back key. */
+  /** Called by the cross, by a press beside the sheet and by the back key. */
   onClose: () => void;
   title?: string;
   children: ReactNode;
@@ -21,6 +22,7 @@ interface BottomSheetProps {
 /** A sheet that rises over the lower part of the screen, as high as its content needs. */
 export function BottomSheet({ visible, onClose, title, children }: BottomSheetProps) {
   const styles = useThemeAwareObject(createStyles);
+  useSheetBackAction(visible, onClose);
   const { height } = useWindowDimensions();
   const offset = useRef(new Animated.Value(height)).current;
   useEffect(() => {

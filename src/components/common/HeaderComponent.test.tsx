@@ -2,7 +2,7 @@ import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { CustomerService } from '@/api/services/customers';
 import { feedback } from '@/platform/feedback';
 import { HeaderComponent } from './HeaderComponent';
@@ -86,12 +86,14 @@ test('drops an answer that a newer search has overtaken', async () => {
 });
 
 test('"Cancel" empties the search and drops what is awaited; the back key keeps it', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
   getCustomers.mockResolvedValueOnce(page('Amelia'));
   render(searchable);
   openSearch();
   type('a');
   await wait(500);
   fireEvent(screen.getByText('Amelia Baker'), 'requestClose');
+  platform.restore();
   expect(screen.queryByText('Amelia Baker')).toBeNull();
   openSearch();
   expect(screen.getByDisplayValue('a')).toBeOnTheScreen();

@@ -14,6 +14,7 @@ import { Touchable } from './Touchable';
 interface ModalComponentProps {
   visibility: boolean;
   title?: string;
+  /** The control at the left; the back key does the same. */
   backAction?: () => void;
   /** "Back" unless given; only "Back" stands beside a chevron. */
   backActionText?: string;
@@ -69,7 +70,7 @@ export function ModalComponent({
     </HeaderShell>
   );
   return (
-    <ModalShell visible={visibility} header={header}>
+    <ModalShell visible={visibility} onRequestClose={backAction} header={header}>
       {children}
     </ModalShell>
   );

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, type ModalProps } from 'react-native';
+import { Modal, Platform, StyleSheet, type ModalProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTheme } from '@/theme';
+import { useSheetBackAction } from './useBackAction';
 import { MeasuredArea } from './MeasuredArea';
 
 interface ModalShellProps {
   visible: boolean;
   presentationStyle?: ModalProps['presentationStyle'];
-  /** The system's wish to close it, as by the Android back key. Without it the sheet stays. */
+  /** The Android back key, or the browser's back. Without it the sheet stays. */
   onRequestClose?: () => void;
   header: ReactNode;
   children?: ReactNode;
@@ -24,13 +25,15 @@ export function ModalShell({
   header,
   children,
 }: ModalShellProps) {
+  useSheetBackAction(visible, onRequestClose);
   const { colors } = useTheme().theme;
   return (
     <Modal
       visible={visible}
       animationType="slide"
       presentationStyle={presentationStyle}
-      onRequestClose={onRequestClose}
+      // iOS sends it when a list is pulled down too far.
+      onRequestClose={Platform.OS === 'ios' ? stay : onRequestClose}
     >
       <GestureHandlerRootView style={[styles.content, { backgroundColor: colors.background.primary }]}>
         <MeasuredArea>

@@ -14,6 +14,7 @@ export const BackActionText = { Back: 'back', Close: 'close' } as const;
 interface NewModalComponentProps {
   visibility: boolean;
   title?: string;
+  /** The control at the left; the back key does the same. */
   backAction?: () => void;
   /** "close" draws a cross, any other text a chevron; the text itself is never shown. */
   backActionText?: string;
@@ -54,7 +55,12 @@ export function NewModalComponent({
     </HeaderShell>
   );
   return (
-    <ModalShell visible={visibility} presentationStyle={presentationStyle} header={header}>
+    <ModalShell
+      visible={visibility}
+      presentationStyle={presentationStyle}
+      onRequestClose={backAction}
+      header={header}
+    >
       {children}
     </ModalShell>
   );

@@ -1,0 +1,38 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { takeBackKey } from '@/platform/backKey';
+
+type Action = () => void;
+
+const useNewest = (action?: Action) => {
+  const newest = useRef(action);
+  useLayoutEffect(() => {
+    newest.current = action;
+  });
+  return newest;
+};
+
+/**
+ * Lets the phone's back key and the browser's back do what the back control of the screen's header does:
+ *
+ *     useBackAction(leave);
+ *     return <NewNavBar backOption={leave} … />;
+ *
+ * It holds while the screen has the focus. The swipe back, which would pass the action by, is off meanwhile. Without
+ * an action the screen is left as usual. Sheets need no hook: they take the back key for their `backAction`.
+ */
+export function useBackAction(action?: Action): void {
+  const newest = useNewest(action);
+  const isTaken = action !== undefined;
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: !isTaken }), [navigation, isTaken]);
+  useFocusEffect(
+    useCallback(() => (isTaken ? takeBackKey(() => newest.current?.()) : undefined), [isTaken, newest]),
+  );
+}
+
+/** The same for a sheet, which lies above whatever screen has the focus. */
+export function useSheetBackAction(isOpen: boolean, action: Action): void {
+  const newest = useNewest(action);
+  useEffect(() => (isOpen ? takeBackKey(() => newest.current?.()) : undefined), [isOpen, newest]);
+}

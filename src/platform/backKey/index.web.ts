@@ -1,0 +1,41 @@
+const listeners: (() => void)[] = [];
+
+/** Steps through the history that code has asked for, such as those after a press on the header's back control. */
+let stepsOfCode = 0;
+let stepsToUndo = 0;
+
+const go = window.history.go.bind(window.history);
+window.history.go = (steps) => {
+  stepsOfCode += 1;
+  go(steps);
+};
+
+// The navigation listens too. In the capturing phase this comes first and can keep a step from it.
+window.addEventListener(
+  'popstate',
+  (event) => {
+    if (stepsToUndo > 0) {
+      stepsToUndo -= 1;
+      return event.stopImmediatePropagation();
+    }
+    if (stepsOfCode > 0) {
+      stepsOfCode -= 1;
+      return;
+    }
+    const newest = listeners.at(-1);
+    if (!newest) return;
+    event.stopImmediatePropagation();
+    // The browser has left the page's entry already.
+    stepsToUndo += 1;
+    go(1);
+    newest();
+  },
+  { capture: true },
+);
+
+/** Takes the presses of the browser's back button: only the newest listener gets them. Gives what ends it. */
+export function takeBackKey(listener: () => void): () => void {
+  const own = () => listener();
+  listeners.push(own);
+  return () => void listeners.splice(listeners.indexOf(own), 1);
+}
