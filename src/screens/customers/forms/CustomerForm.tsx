@@ -7,7 +7,7 @@ import { formatPhoneDigits, phoneDigits } from '@/components/common/phoneNumber'
 import { useFormField } from '@/components/common/useFormField';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
-import { isEmailAddress } from './emailAddress';
+import { isEmailAddress } from '@/utils/emailAddress';
 
 /** As the form hands it over: the phone number as "+1 (555) 123-4567". */
 export interface CustomerFormValues {

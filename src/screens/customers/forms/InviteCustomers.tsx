@@ -11,7 +11,7 @@ import { TextField } from '@/components/common/TextField';
 import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
-import { areEmailAddresses } from './emailAddress';
+import { areEmailAddresses } from '@/utils/emailAddress';
 
 interface InviteCustomersProps {
   /** Called once the cloud has sent the invitation. */
