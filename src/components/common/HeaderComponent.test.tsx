@@ -117,12 +117,16 @@ test('says so when nobody matches or the cloud refuses', async () => {
   await wait(500);
   expect(screen.getByText('No results found !')).toBeOnTheScreen();
 
+  getCustomers.mockResolvedValueOnce(page('Amelia'));
+  type('am');
+  expect(screen.queryByText('No results found !')).toBeNull();
+  await wait(500);
   getCustomers.mockRejectedValueOnce({ errors: [{ message: 'Organisation is locked' }] });
   type('xy');
-  expect(screen.queryByText('No results found !')).toBeNull();
   await wait(501);
   expect(toast).toHaveBeenCalledWith('Organisation is locked', 'short');
   expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.queryByText('Amelia Baker')).toBeNull();
 });
 
 test('a found customer opens upon the customer list, from any tab', async () => {

@@ -45,7 +45,10 @@ export function useSearch<Result>(
       setResults(found);
       setNothingFound(text !== '' && found.length === 0);
     } catch (error) {
-      if (search === newest.current) onError(error);
+      if (search !== newest.current) return;
+      // What an earlier text found would pass for what this one did.
+      setResults([]);
+      onError(error);
     } finally {
       if (search === newest.current) setLoading(false);
     }
