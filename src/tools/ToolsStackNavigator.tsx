@@ -8,11 +8,13 @@ const Stack = createNativeStackNavigator<ToolsStack>();
 
 const ToolsScreen = lazyScreen(() => import('./ToolsScreen'), 'ToolsScreen');
 const LearnMore = lazyScreen(() => import('@/app/maintenance/LearnMore'), 'LearnMore');
+const SystemProfiles = lazyScreen(() => import('@/profiles/library/SystemProfiles'), 'SystemProfiles');
 
 export function ToolsStackNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={Routes.Tools} component={ToolsScreen} />
+      <Stack.Screen name={Routes.SystemProfiles} component={SystemProfiles} />
       {Object.entries(settingsEditors).map(([name, component]) => (
         <Stack.Screen key={name} name={name as keyof ToolsStack} component={component} />
       ))}

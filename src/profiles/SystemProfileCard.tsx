@@ -1,0 +1,85 @@
+import Entypo from '@expo/vector-icons/Entypo';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/common/IconButton';
+import { kitLabels } from '@/components/common/kitLabels';
+import { Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
+import { Touchable } from '@/components/common/Touchable';
+import { wp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { getEquipmentNames } from '@/utils/records';
+import type { SystemProfile } from './offline/tables';
+
+type ShownProfile = Pick<SystemProfile, 'name' | 'description' | 'equipment_models'>;
+
+interface SystemProfileCardProps<Profile extends ShownProfile> {
+  profile: Profile;
+  /** Makes the whole card a way onward. */
+  onPress?: (profile: Profile) => void;
+  /** Puts a button for the profile's actions at the end instead. */
+  onPressIcon?: (profile: Profile) => void;
+}
+
+/** One system profile: the equipment it works with, its name and its description. */
+function Card<Profile extends ShownProfile>({
+  profile,
+  onPress,
+  onPressIcon,
+}: SystemProfileCardProps<Profile>) {
+  const styles = useThemeAwareObject(createStyles);
+  const { name, description, equipment_models } = profile;
+  const content = (
+    <>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.equipment}>
+          {getEquipmentNames(equipment_models) ||
+            StringConstants.Tools.SetupThermostat.SystemProfile.ProfileFromEquipment}
+        </Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        {Boolean(description) && (
+          <Text numberOfLines={1} style={styles.equipment}>
+            {description}
+          </Text>
+        )}
+      </View>
+      {onPressIcon ? (
+        <IconButton label={`${kitLabels.more}: ${name}`} onPress={() => onPressIcon(profile)}>
+          <Entypo name="dots-three-horizontal" size={22} color={styles.icon.color} />
+        </IconButton>
+      ) : (
+        <Entypo name="chevron-thin-right" size={22} color={styles.icon.color} />
+      )}
+    </>
+  );
+  if (!onPress) return <View style={styles.card}>{content}</View>;
+  return (
+    <Touchable onPress={() => onPress(profile)} style={styles.card}>
+      {content}
+    </Touchable>
+  );
+}
+
+export const SystemProfileCard = memo(Card) as typeof Card;
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    card: {
+      minHeight: 84,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.m,
+      paddingHorizontal: 15,
+      paddingVertical: Spacing.s,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.stroke.divider,
+      backgroundColor: colors.background.primary,
+    },
+    texts: { flex: 1, minWidth: 0, gap: 2 },
+    equipment: { color: colors.text.secondary, fontSize: wp(15) },
+    name: { fontSize: wp(17), fontWeight: '500' },
+    icon: { color: colors.icon.primary },
+  });

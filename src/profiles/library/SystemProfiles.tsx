@@ -1,0 +1,187 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
+import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { ListRow } from '@/components/common/ListRow';
+import { NewModalComponent } from '@/components/common/NewModalComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SearchField } from '@/components/common/SearchField';
+import { Text } from '@/components/common/Text';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { initialState, resetCopyDatamap, resetDatamap, setDatamap } from '@/datamap';
+import { feedback } from '@/platform/feedback';
+import { useAppDispatch } from '@/store';
+import { SystemProfileApiType, ThermostatProtocolTypes } from '@/tools/local/protocols';
+import type { ToolsScreenProps } from '@/tools/routes';
+import { getEquipmentNames } from '@/utils/records';
+import type { SystemProfile } from '../offline/tables';
+import { getProtocolOptions, protocolOption, storedProtocol } from '../protocols';
+import type { SystemProfileEditParams } from '../routes';
+import { SystemProfileCard } from '../SystemProfileCard';
+import { matches, useProfiles } from './useProfiles';
+
+const { Alert, NavigationTitle, Tools } = StringConstants;
+const { SystemProfile: Texts } = Tools.SetupThermostat;
+
+export function SystemProfiles(props: ToolsScreenProps<'SystemProfiles'>) {
+  return (
+    <ErrorBoundary>
+      <Library {...props} />
+    </ErrorBoundary>
+  );
+}
+
+/** The organisation's profiles for one kind of equipment, on the phone and in the cloud. */
+function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProfiles'>) {
+  const dispatch = useAppDispatch();
+  const showOptions = useOptionSheet();
+  const [protocol, setProtocol] = useState(() => protocolOption(params.protocolDetails ?? { name: '' }));
+  const { loaded, state, load, remove } = useProfiles(protocol);
+  const [search, setSearch] = useState('');
+  const [isChoosing, setChoosing] = useState(false);
+  const [details, setDetails] = useState<SystemProfile>();
+
+  useEffect(() => {
+    // A saved profile leads back to its own protocol.
+    if (params.protocolDetails) setProtocol(protocolOption(params.protocolDetails));
+  }, [params.protocolDetails]);
+
+  const create = () =>
+    navigation.navigate(Routes.AddSystemProfile, {
+      newSystemProfile: true,
+      selectedProtocol: storedProtocol(protocol),
+    });
+
+  const edit = (profile: SystemProfile) => {
+    setDetails(undefined);
+    const editing: SystemProfileEditParams = {
+      id: profile.id,
+      settings: profile.settings,
+      equipment_models: profile.equipment_models,
+      thermostat_model: profile.thermostat_model ?? undefined,
+      thermostat_protocol: protocol,
+      title: NavigationTitle.EditProfile,
+      profileDetails: { name: profile.name, description: profile.description ?? '' },
+      profile_type: profile.type,
+    };
+    if (protocol.original_name !== ThermostatProtocolTypes.Unitary) {
+      return navigation.navigate(Routes.SystemProfileSetup.Settings, editing);
+    }
+    // Keys that this profile lacks must not keep the values of the one edited before.
+    dispatch(resetDatamap());
+    dispatch(setDatamap({ ...initialState, ...JSON.parse(profile.settings) }));
+    dispatch(resetCopyDatamap());
+    navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, editing);
+  };
+
+  const confirmRemoval = (profile: SystemProfile) =>
+    feedback.alert(`Delete Profile ${profile.name}`, 'Are you sure you want to delete this profile?', [
+      { text: Alert.ButtonTitle.Cancel, style: 'cancel' },
+      {
+        text: 'Ok',
+        onPress: () => {
+          setSearch('');
+          void remove(profile);
+        },
+      },
+    ]);
+
+  const offerActions = (profile: SystemProfile) => {
+    const view = { text: 'View Profile Details', onPress: () => setDetails(profile) };
+    showOptions(
+      profile.type === SystemProfileApiType.default
+        ? [view, { text: 'New Profile Based on Standard Settings', onPress: create }]
+        : [
+            view,
+            { text: 'Edit Profile', onPress: () => edit(profile) },
+            { text: 'Delete Profile', destructive: true, onPress: () => confirmRemoval(profile) },
+          ],
+      profile.name,
+    );
+  };
+
+  const absence = () => {
+    if (state === 'loading') return <LoadingState />;
+    if (state === 'loaded') return <EmptyState text={Texts.NoProfiles} />;
+    const text = 'Failed to fetch profiles, please try again.';
+    return (
+      <ErrorState text={text} actionText={StringConstants.ActionSheetOptionsTitle.Refresh} onAction={load} />
+    );
+  };
+  const shown = search ? loaded.filter((profile) => matches(profile, search)) : loaded;
+  return (
+    <View style={styles.screen}>
+      <NewNavBar
+        Title={Tools.SystemProfiles.toLowerCase()}
+        navigation={navigation}
+        onPressActionIcon={create}
+      />
+      <View style={styles.column}>
+        <SearchField value={search} onChangeText={setSearch} />
+        <ListRow title={protocol.name} opens onPress={() => setChoosing(true)} />
+      </View>
+      <FlatList
+        data={shown}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <SystemProfileCard profile={item} onPressIcon={offerActions} />}
+        ListEmptyComponent={absence()}
+        refreshing={state === 'loading' && loaded.length > 0}
+        onRefresh={search ? undefined : load}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.column, styles.list]}
+      />
+      <NewModalComponent
+        visibility={isChoosing}
+        title={Texts.EquipmentType.EquipmentType}
+        backActionText="back"
+        backAction={() => setChoosing(false)}
+      >
+        {getProtocolOptions().map((option) => (
+          <ListRow
+            key={option.id}
+            title={option.name}
+            selected={option.id === protocol.id}
+            onPress={() => {
+              setProtocol(option);
+              setChoosing(false);
+            }}
+          />
+        ))}
+      </NewModalComponent>
+      <NewModalComponent
+        visibility={details !== undefined}
+        title={Texts.ProfileDetails}
+        backAction={() => setDetails(undefined)}
+      >
+        {details && <ProfileDetails profile={details} onEdit={() => edit(details)} />}
+      </NewModalComponent>
+    </View>
+  );
+}
+
+function ProfileDetails({ profile, onEdit }: { profile: SystemProfile; onEdit: () => void }) {
+  const { name, description, thermostat_protocol, equipment_models, type } = profile;
+  return (
+    <View style={[styles.column, styles.details]}>
+      <Text style={styles.name}>{name}</Text>
+      {Boolean(description) && <Text>{description}</Text>}
+      {thermostat_protocol?.name && <Text>For {protocolOption(thermostat_protocol).name}</Text>}
+      <Text>Works with - {getEquipmentNames(equipment_models)}</Text>
+      {type === SystemProfileApiType.custom && (
+        <ButtonCTA text={NavigationTitle.EditProfile} onPress={onEdit} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
+  list: { flexGrow: 1, paddingBottom: Spacing.xl },
+  details: { gap: Spacing.m, padding: Spacing.l },
+  name: { fontWeight: 'bold' },
+});

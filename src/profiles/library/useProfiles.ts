@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { StringConstants } from '@/constants/strings';
+import { ThermostatProtocolTypes } from '@/tools/local/protocols';
+import { showToast } from '@/utils/common';
+import type { SystemProfile } from '../offline/tables';
+import type { ProtocolOption } from '../protocols';
+import { SyncStatus } from '../syncStatus';
+import { useProfileSync } from '../useProfileSync';
+
+const { ProfileDeleteError, ProfileDeletionSuccessText } = StringConstants.Tools.DeleteProfile;
+
+interface Profiles {
+  loaded: readonly SystemProfile[];
+  state: 'loading' | 'loaded' | 'failed';
+}
+
+/** The profiles of one protocol: those on the phone at once, and the cloud's as soon as they are here. */
+export function useProfiles({ id, original_name }: ProtocolOption) {
+  const { isOnline, isKnown, manager } = useProfileSync();
+  const [{ loaded, state }, setProfiles] = useState<Profiles>({ loaded: [], state: 'loading' });
+  const newest = useRef(0);
+
+  const load = useCallback(async () => {
+    const request = ++newest.current;
+    setProfiles((before) => ({ ...before, state: 'loading' }));
+    const withStandard = original_name === ThermostatProtocolTypes.R33;
+    const { data, status } = await manager()
+      .getSystemProfiles(withStandard, id)
+      .catch(() => ({ data: [], status: SyncStatus.FailedSync }));
+    // Another protocol may have been chosen meanwhile.
+    if (request !== newest.current) return;
+    const isLoaded = status === SyncStatus.SuccessSync;
+    setProfiles({ loaded: isLoaded ? data : [], state: isLoaded ? 'loaded' : 'failed' });
+  }, [id, original_name, manager]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isKnown) void load();
+    }, [isKnown, load]),
+  );
+
+  const remove = async (profile: SystemProfile) => {
+    setProfiles((before) => ({ ...before, state: 'loading' }));
+    const status = await manager()
+      .deleteSystemProfiles(profile.id)
+      .catch(() => SyncStatus.FailedSync);
+    showToast(status === SyncStatus.SuccessSync ? ProfileDeletionSuccessText : ProfileDeleteError);
+    await load();
+  };
+
+  return { loaded, state, isOnline, load, remove };
+}
+
+/** Finds a profile by its name, its description or its first two families, whatever the case of the letters. */
+export function matches({ name, description, equipment_models }: SystemProfile, search: string): boolean {
+  const families = equipment_models.slice(0, 2).map(({ prefix }) => prefix);
+  return [name, description, ...families].some((text) => text?.toLowerCase().includes(search.toLowerCase()));
+}

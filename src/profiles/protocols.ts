@@ -1,0 +1,37 @@
+import { RenamedThermostatProtocolMapping, ThermostatProtocolTypes } from '@/tools/local/protocols';
+import { getThermostatProtocols } from './offline/profileStore';
+
+/** A protocol as the profile screens know it: under its name on the screen, and the one that is stored. */
+export interface ProtocolOption {
+  id: string;
+  name: string;
+  original_name: string;
+  is_tovrel_brand?: boolean | null;
+  is_orvik_brand?: boolean | null;
+  is_halvern_brand?: boolean | null;
+}
+
+interface Protocol extends Omit<ProtocolOption, 'id' | 'original_name'> {
+  id?: string;
+}
+
+export const protocolOption = ({ id = '', name, ...flags }: Protocol): ProtocolOption => ({
+  ...flags,
+  id,
+  name: RenamedThermostatProtocolMapping[name] ?? name,
+  original_name: name,
+});
+
+/** The way back from an option to the stored record. */
+export const storedProtocol = ({ original_name, ...option }: ProtocolOption) => ({
+  ...option,
+  name: original_name,
+});
+
+const offered: readonly string[] = [ThermostatProtocolTypes.R33, ThermostatProtocolTypes.Unitary];
+
+/** The protocols for which profiles are made. */
+export const getProtocolOptions = (): ProtocolOption[] =>
+  getThermostatProtocols()
+    .filter(({ name }) => offered.includes(name))
+    .map(protocolOption);
