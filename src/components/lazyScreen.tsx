@@ -1,16 +1,14 @@
-import { useCallback, useEffect, useState, type ComponentType, type JSX } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StringConstants } from '@/constants/strings';
-import { fetchQuietly } from '@/utils/fetchQuietly';
 import { ErrorState, LoadingState } from './common/ContentState';
+import { lazyComponent, type PropsOf, type Retry } from './common/lazyComponent';
 import { NewNavBar } from './common/NewNavBar';
 
-interface StackScreen {
+interface StackScreen extends Retry {
   route?: { key: string };
   navigation?: { goBack: () => void; getState: () => { type: string; routes: { key: string }[] } };
 }
-
-type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? Props & JSX.IntrinsicAttributes : never;
 
 /**
  * A screen, or a navigator, whose code stays out of the app's start:
@@ -18,40 +16,19 @@ type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? Props & JSX.I
  *     const CustomerDetail = lazyScreen(() => import('./detail/CustomerDetail'), 'CustomerDetail');
  *     <Stack.Screen name={Routes.CustomerDetail} component={CustomerDetail} />
  *
- * The code is fetched quietly once the first screen stands, so the screen usually opens at once. Register every screen of a
- * stack this way and import it nowhere else; what only screens need then loads with them. Give a flow of many
- * screens its own navigator and make that one lazy.
+ * The code is fetched quietly once the first screen stands, so the screen usually opens at once. Register every
+ * screen of a stack this way and import it nowhere else; what only screens need then loads with them. Give a flow
+ * of many screens its own navigator and make that one lazy.
  */
 export function lazyScreen<Module, Name extends keyof Module>(
   load: () => Promise<Module>,
   name: Name,
 ): ComponentType<PropsOf<Module[Name]>> {
-  let Screen: ComponentType<PropsOf<Module[Name]>> | undefined;
-  const fetch = async () => {
-    Screen = (await load())[name] as typeof Screen;
-  };
-  fetchQuietly(fetch);
-
-  return function LazyScreen(props: PropsOf<Module[Name]>) {
-    const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(Screen ? 'loaded' : 'loading');
-    const open = useCallback(() => {
-      setState('loading');
-      fetch().then(
-        () => setState('loaded'),
-        () => setState('failed'),
-      );
-    }, []);
-    useEffect(() => {
-      if (!Screen) open();
-    }, [open]);
-
-    if (Screen) return <Screen {...props} />;
-    return <AwaitedScreen {...props} onRetry={state === 'failed' ? open : undefined} />;
-  };
+  return lazyComponent(load, name, AwaitedScreen as ComponentType<PropsOf<Module[Name]> & Retry>);
 }
 
 /** Can be left like the screen that it stands for. */
-function AwaitedScreen({ route, navigation, onRetry }: StackScreen & { onRetry?: () => void }) {
+function AwaitedScreen({ route, navigation, onRetry }: StackScreen) {
   const stack = navigation?.getState();
   const isAboveAnother = stack?.type === 'stack' && stack.routes[0]?.key !== route?.key;
   return (

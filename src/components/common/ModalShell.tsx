@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal, Platform, StyleSheet, type ModalProps } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTheme } from '@/theme';
-import { useSheetBackAction } from './useBackAction';
 import { MeasuredArea } from './MeasuredArea';
+import { useSheetBackAction } from './useBackAction';
 
 interface ModalShellProps {
   visible: boolean;
@@ -25,8 +24,8 @@ export function ModalShell({
   header,
   children,
 }: ModalShellProps) {
-  useSheetBackAction(visible, onRequestClose);
   const { colors } = useTheme().theme;
+  useSheetBackAction(visible, onRequestClose);
   return (
     <Modal
       visible={visible}
@@ -35,14 +34,14 @@ export function ModalShell({
       // iOS sends it when a list is pulled down too far.
       onRequestClose={Platform.OS === 'ios' ? stay : onRequestClose}
     >
-      <GestureHandlerRootView style={[styles.content, { backgroundColor: colors.background.primary }]}>
+      <View style={[styles.content, { backgroundColor: colors.background.primary }]}>
         <MeasuredArea>
           {header}
           <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
             {children}
           </SafeAreaView>
         </MeasuredArea>
-      </GestureHandlerRootView>
+      </View>
     </Modal>
   );
 }

@@ -67,7 +67,7 @@ test('an option of a sheet runs its own action, and "Cancel" none', async () => 
   jest.useRealTimers();
 });
 
-test('a row offers the action behind it unless it is locked', () => {
+test('a row offers the action behind it unless it is locked', async () => {
   const remove = jest.fn();
   const row = (enabled: boolean) => (
     <SwipeableRow actionText="Delete" onAction={remove} enabled={enabled}>
@@ -75,7 +75,7 @@ test('a row offers the action behind it unless it is locked', () => {
     </SwipeableRow>
   );
   const { rerender } = render(row(true));
-  fireEvent.press(screen.getByText('Delete', { includeHiddenElements: true }));
+  fireEvent.press(await screen.findByText('Delete', { includeHiddenElements: true }, { timeout: 20_000 }));
   expect(remove).toHaveBeenCalledTimes(1);
   rerender(row(false));
   expect(screen.queryByText('Delete', { includeHiddenElements: true })).toBeNull();
