@@ -41,6 +41,8 @@ export function useSignIn() {
       if (!accessToken || !idToken) return;
       Cache.setItem('federatedInfo', { token: idToken, refreshToken });
       const claims = AuthService.parseJwt(idToken);
+      // Loads meanwhile; the synchronisation waits for it, and asks again if this failed.
+      void prepareOfflineDB().catch(() => undefined);
       const userPreference = await AuthService.getUserPreference();
       if (signal.aborted) return;
       setLoaderText(Loader.Syncing);
@@ -86,8 +88,6 @@ export function useSignIn() {
   }, [finish]);
 
   useEffect(() => {
-    // Loads while the user signs in; the synchronisation waits for it, and asks again if this failed.
-    void prepareOfflineDB().catch(() => undefined);
     void signIn(AuthService.checkForLoginCredentails);
   }, [signIn]);
 

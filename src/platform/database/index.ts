@@ -5,6 +5,8 @@ import type { Database, Databases, SqlRow } from './types';
 export type * from './types';
 
 function phoneDatabase(file: SQLiteDatabase): Database {
+  // A transaction then waits once for the phone's storage, not three times.
+  file.execSync('PRAGMA journal_mode = WAL');
   const statements = new Map<string, SQLiteStatement>();
   const prepared = (sql: string): SQLiteStatement => {
     const statement = statements.get(sql) ?? file.prepareSync(sql);

@@ -1,16 +1,16 @@
 import { Asset } from 'expo-asset';
 import type { SqlJsStatic } from 'sql.js';
 import wasm from 'sql.js/dist/sql-wasm-browser.wasm';
-import { storedFiles } from './storedFiles';
+import { storedFiles, type StoredFile } from './storedFiles';
 import { openMemoryDatabase, roomyFile } from './sqlJs';
-import type { Databases } from './types';
+import type { Database, Databases, SqlStatement } from './types';
 
 export type * from './types';
 
 const REST = 500;
 
 let engine: SqlJsStatic | undefined;
-const files = new Map<string, Uint8Array | undefined>();
+const files = new Map<string, StoredFile>();
 const preparations = new Map<string, Promise<void>>();
 
 async function loadEngine(): Promise<SqlJsStatic> {
@@ -21,26 +21,37 @@ async function loadEngine(): Promise<SqlJsStatic> {
 async function load(name: string): Promise<void> {
   const [loadedEngine, file] = await Promise.all([loadEngine(), storedFiles.read(name)]);
   engine = loadedEngine;
-  files.set(name, file ?? roomyFile(engine));
+  files.set(name, file);
 }
 
-/** Saves when changes have come to rest, and at once when the page is about to go. */
-function backgroundSaver(save: () => void) {
+/** Brings a file up to date. Changes that it does not take were made to an emptied one that was never written. */
+function repeat(changes: SqlStatement[][], file: Database): boolean {
+  try {
+    changes.flat().forEach(({ sql, values }) => file.run(sql, values));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Keeps each transaction at once, and the whole file when changes have come to rest. */
+function keeper(name: string, lastChange: number, bytes: () => Uint8Array) {
+  let last = lastChange;
+  let statements: SqlStatement[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
   let changedAt = 0;
-  const saveNow = () => {
-    if (timer === undefined) return;
-    clearTimeout(timer);
-    timer = undefined;
-    save();
-  };
+  const report = (error: unknown) => console.warn('The browser did not keep a change', error);
   const saveAtRest = () => {
-    if (performance.now() - changedAt >= REST) saveNow();
-    else timer = setTimeout(saveAtRest, REST);
+    timer = undefined;
+    if (performance.now() - changedAt < REST) timer = setTimeout(saveAtRest, REST);
+    else storedFiles.write(name, bytes(), last).catch(report);
   };
-  document.addEventListener('visibilitychange', saveNow);
-  window.addEventListener('pagehide', saveNow);
-  return () => {
+  return (statement: SqlStatement) => {
+    if (statement.sql.startsWith('BEGIN')) statements = [];
+    statements.push(statement);
+    if (statement.sql !== 'COMMIT') return;
+    last += 1;
+    storedFiles.addChange(name, last, statements).catch(report);
     changedAt = performance.now();
     timer ??= setTimeout(saveAtRest, REST);
   };
@@ -58,9 +69,19 @@ export const databases: Databases = {
     return preparation;
   },
   open: (name, accepts) => {
-    if (!engine || !files.has(name)) throw new Error(`The database ${name} is opened before it is loaded.`);
-    const saveSoon = backgroundSaver(() => void storedFiles.write(name, database.bytes()));
-    const database = openMemoryDatabase(engine, files.get(name), accepts, saveSoon);
+    const stored = files.get(name);
+    if (!engine || !stored) throw new Error(`The database ${name} is opened before it is loaded.`);
+    const keep = keeper(name, stored.last, () => database.bytes());
+    let isOpen = false;
+    const database = openMemoryDatabase(
+      engine,
+      stored.bytes ?? roomyFile(engine),
+      (file) => repeat(stored.changes, file) && accepts(file),
+      (statement) => {
+        if (isOpen) keep(statement);
+      },
+    );
+    isOpen = true;
     files.delete(name);
     return database;
   },

@@ -1,13 +1,13 @@
 import type { Database as SqlJsFile, SqlJsStatic, Statement } from 'sql.js';
 import { isDamage } from './damage';
-import type { Database, SqlRow, SqlValue } from './types';
+import type { Database, SqlRow, SqlStatement, SqlValue } from './types';
 
 /** A database in memory that can be saved as the bytes of a SQLite file. */
 export interface MemoryDatabase extends Database {
   bytes(): Uint8Array;
 }
 
-function memoryDatabase(file: SqlJsFile, onChange: () => void): MemoryDatabase {
+function memoryDatabase(file: SqlJsFile, onRun: (statement: SqlStatement) => void): MemoryDatabase {
   const statements = new Map<string, Statement>();
   const configure = () => {
     statements.clear();
@@ -40,7 +40,7 @@ function memoryDatabase(file: SqlJsFile, onChange: () => void): MemoryDatabase {
     },
     run: (sql, values = []) => {
       prepared(sql).run(values);
-      onChange();
+      onRun({ sql, values });
       return file.getRowsModified();
     },
     bytes: () => {
@@ -68,15 +68,15 @@ export function openMemoryDatabase(
   engine: SqlJsStatic,
   stored: Uint8Array | undefined,
   accepts: (database: Database) => boolean,
-  onChange: () => void,
+  onRun: (statement: SqlStatement) => void,
 ): MemoryDatabase {
   const file = new engine.Database(stored);
   try {
-    const database = memoryDatabase(file, onChange);
+    const database = memoryDatabase(file, onRun);
     if (accepts(database)) return database;
   } catch (error) {
     if (!isDamage(error)) throw error;
   }
   file.close();
-  return memoryDatabase(new engine.Database(), onChange);
+  return memoryDatabase(new engine.Database(), onRun);
 }

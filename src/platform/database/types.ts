@@ -1,6 +1,11 @@
 export type SqlValue = string | number | null;
 export type SqlRow = Record<string, SqlValue>;
 
+export interface SqlStatement {
+  sql: string;
+  values: SqlValue[];
+}
+
 /** An open SQLite file. Every call is complete when it returns. */
 export interface Database {
   query(sql: string, values?: SqlValue[]): SqlRow[];
