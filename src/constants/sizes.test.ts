@@ -16,9 +16,9 @@ test.each([
   expect(size()).toBeCloseTo(expected, 2);
 });
 
-test('a tablet enlarges sizes only a little, and its percentages are of the real screen', () => {
+test('a tablet keeps the sizes of the design, and its percentages are of the real screen', () => {
   screen(1024, 1366);
-  expect(wp(16)).toBeLessThan(24);
-  expect(hp(16)).toBeLessThan(24);
+  expect(wp(16)).toBe(16);
+  expect(hp(16)).toBe(16);
   expect(wp(50, true)).toBe(512);
 });

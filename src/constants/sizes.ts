@@ -4,16 +4,23 @@ export const BASE_SCREEN_DESIGN_WIDTH = 414;
 export const BASE_SCREEN_DESIGN_HEIGHT = 736;
 export const MAX_FONTSIZE_MAX_MULTIPLIER = 1.3;
 
-/** Every phone lies below this; a tablet shows more of a screen instead of a blown-up one. */
+/** Every phone held upright lies below this. */
 const LARGEST_SCALE = 1.4;
 
-const scale = (size: number, raw: boolean, screen: number, designScreen: number): number =>
-  raw ? (size / 100) * screen : size * Math.min(screen / designScreen, LARGEST_SCALE);
+/** The shorter side from which on a screen is a tablet's. */
+const TABLET_WIDTH = 600;
+
+function scale(size: number, raw: boolean, side: 'width' | 'height', designScreen: number): number {
+  const screen = Dimensions.get('window');
+  if (raw) return (size / 100) * screen[side];
+  // A tablet shows more of a screen, not a larger one: sizes that scale must match those that are fixed.
+  if (Math.min(screen.width, screen.height) >= TABLET_WIDTH) return size;
+  return size * Math.min(screen[side] / designScreen, LARGEST_SCALE);
+}
 
 /** A size along the design screen's width on this screen; with `raw`, a percentage of the screen's width. */
-export const wp = (size: number, raw = false): number =>
-  scale(size, raw, Dimensions.get('window').width, BASE_SCREEN_DESIGN_WIDTH);
+export const wp = (size: number, raw = false): number => scale(size, raw, 'width', BASE_SCREEN_DESIGN_WIDTH);
 
 /** The same along the height. */
 export const hp = (size: number, raw = false): number =>
-  scale(size, raw, Dimensions.get('window').height, BASE_SCREEN_DESIGN_HEIGHT);
+  scale(size, raw, 'height', BASE_SCREEN_DESIGN_HEIGHT);

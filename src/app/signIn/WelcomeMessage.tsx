@@ -55,7 +55,15 @@ export function WelcomeMessage({ isSigningIn, userState }: WelcomeMessageProps) 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     area: { flex: 1 },
-    content: { flexGrow: 1, justifyContent: 'space-around', alignItems: 'center', padding: wp(24) },
+    content: {
+      flexGrow: 1,
+      // On a tablet the parts would lose sight of each other.
+      maxHeight: 800,
+      marginVertical: 'auto',
+      justifyContent: 'space-around',
+      alignItems: 'center',
+      padding: wp(24),
+    },
     heading: { alignItems: 'center', gap: hp(16) },
     logo: { width: wp(220), height: hp(90) },
     title: { color: colors.text.light, fontSize: wp(24), fontFamily: FontFamily.Light, textAlign: 'center' },

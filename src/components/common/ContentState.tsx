@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { ButtonCTA } from './ButtonCTA';
-import { READABLE_WIDTH, Spacing } from './layout';
+import { column, Spacing } from './layout';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 
@@ -56,10 +56,8 @@ export function LoadingState() {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     area: {
-      width: '100%',
-      maxWidth: READABLE_WIDTH,
+      ...column,
       minHeight: 90,
-      alignSelf: 'center',
       alignItems: 'center',
       justifyContent: 'center',
       gap: Spacing.l,

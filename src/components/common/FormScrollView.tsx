@@ -1,5 +1,5 @@
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
-import { READABLE_WIDTH, Spacing } from './layout';
+import { column, Spacing } from './layout';
 
 /** The scrolling page of a form: the field being typed in stays above the keyboard, and buttons work at once. */
 export function FormScrollView({ contentContainerStyle, ...props }: ScrollViewProps) {
@@ -18,9 +18,7 @@ export function FormScrollView({ contentContainerStyle, ...props }: ScrollViewPr
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: {
-    width: '100%',
-    maxWidth: READABLE_WIDTH,
-    alignSelf: 'center',
+    ...column,
     paddingHorizontal: 15,
     paddingVertical: Spacing.l,
   },

@@ -50,7 +50,7 @@ export function HeaderComponent({
   const color = styles.light.color;
 
   return (
-    <HeaderShell color={styles.ground.backgroundColor}>
+    <HeaderShell color={styles.ground.backgroundColor} style={styles.line}>
       <View style={styles.row}>
         <View style={styles.titles}>
           {previousTitle ? (
@@ -114,9 +114,8 @@ const createStyles = ({ colors }: Theme) =>
       alignItems: 'flex-end',
       paddingHorizontal: wp(12),
       paddingVertical: wp(4),
-      borderBottomWidth: 1,
-      borderBottomColor: colors.stroke.bottom,
     },
+    line: { borderBottomWidth: 1, borderBottomColor: colors.stroke.bottom },
     titles: { flex: 1, paddingLeft: wp(8) },
     back: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
     title: { flexShrink: 1, color: colors.text.light, fontSize: wp(36), fontWeight: '300' },

@@ -1,7 +1,8 @@
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { column } from './layout';
 import { MeasuredArea } from './MeasuredArea';
 
 interface HeaderShellProps {
@@ -9,6 +10,8 @@ interface HeaderShellProps {
   /** The shade of the status bar's signs above it. */
   signs?: 'light' | 'dark';
   hidesStatusBar?: boolean;
+  /** Of the whole ground, such as the line below it. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -16,12 +19,18 @@ interface HeaderShellProps {
  * The coloured ground of every header: it reaches beneath the status bar and keeps the content below it. The
  * insets are measured at the header itself, so a header on a sheet that starts lower gets no needless room.
  */
-export function HeaderShell({ color, signs = 'light', hidesStatusBar = false, children }: HeaderShellProps) {
+export function HeaderShell({
+  color,
+  signs = 'light',
+  hidesStatusBar = false,
+  style,
+  children,
+}: HeaderShellProps) {
   return (
     <MeasuredArea style={styles.fitted}>
       <StatusBar style={signs} hidden={hidesStatusBar} />
-      <SafeAreaView edges={['top', 'left', 'right']} style={{ backgroundColor: color }}>
-        {children}
+      <SafeAreaView edges={['top', 'left', 'right']} style={[{ backgroundColor: color }, style]}>
+        <View style={column}>{children}</View>
       </SafeAreaView>
     </MeasuredArea>
   );

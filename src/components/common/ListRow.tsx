@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { Spacing } from './layout';
+import { column, Spacing } from './layout';
 import { StatusComponent } from './StatusComponent';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -82,6 +82,7 @@ export function ListRow({
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: {
+      ...column,
       minHeight: 56,
       flexDirection: 'row',
       alignItems: 'center',

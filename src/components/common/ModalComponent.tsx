@@ -38,7 +38,7 @@ export function ModalComponent({
   const styles = useThemeAwareObject(createStyles);
   const backText = backActionText || Back;
   const header = (
-    <HeaderShell color={styles.ground.backgroundColor} signs="dark">
+    <HeaderShell color={styles.ground.backgroundColor} signs="dark" style={styles.line}>
       <View style={[CommonStyles.containerPaddingHorizontal, styles.row]}>
         <Touchable onPress={backAction} style={styles.side}>
           {backText === Back && (
@@ -84,9 +84,8 @@ const createStyles = ({ colors }: Theme) =>
       alignItems: 'center',
       justifyContent: 'space-between',
       paddingVertical: Math.max(0, hp(15) - (TOUCH_SIZE - hp(22)) / 2),
-      borderBottomWidth: hp(2),
-      borderBottomColor: colors.stroke.secondary,
     },
+    line: { borderBottomWidth: hp(2), borderBottomColor: colors.stroke.secondary },
     side: {
       flexGrow: 1,
       flexBasis: 0,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spacing, TOUCH_SIZE } from './layout';
+import { column, Spacing, TOUCH_SIZE } from './layout';
 import { Text } from './Text';
 
 interface SectionHeaderProps {
@@ -23,6 +23,7 @@ export function SectionHeader({ title, children }: SectionHeaderProps) {
 
 const styles = StyleSheet.create({
   row: {
+    ...column,
     minHeight: TOUCH_SIZE,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { Spacing } from './layout';
+import { column, Spacing } from './layout';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -14,30 +14,33 @@ interface TabSwitchProps<Key extends string> {
 export function TabSwitch<Key extends string>({ tabs, selected, onSelect }: TabSwitchProps<Key>) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <View accessibilityRole="tablist" style={styles.row}>
-      {tabs.map(({ key, label }) => {
-        const isSelected = key === selected;
-        return (
-          <Touchable
-            key={key}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: isSelected }}
-            onPress={() => onSelect(key)}
-            style={[styles.tab, isSelected && styles.selected]}
-          >
-            <Text numberOfLines={2} style={[styles.label, isSelected && styles.selectedLabel]}>
-              {label}
-            </Text>
-          </Touchable>
-        );
-      })}
+    <View style={styles.ground}>
+      <View accessibilityRole="tablist" style={styles.row}>
+        {tabs.map(({ key, label }) => {
+          const isSelected = key === selected;
+          return (
+            <Touchable
+              key={key}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isSelected }}
+              onPress={() => onSelect(key)}
+              style={[styles.tab, isSelected && styles.selected]}
+            >
+              <Text numberOfLines={2} style={[styles.label, isSelected && styles.selectedLabel]}>
+                {label}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
     </View>
   );
 }
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', backgroundColor: colors.secondary },
+    ground: { backgroundColor: colors.secondary },
+    row: { ...column, flexDirection: 'row' },
     tab: {
       flex: 1,
       minHeight: 48,

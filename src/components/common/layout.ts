@@ -6,8 +6,11 @@ export const Radius = { control: 8, card: 12, sheet: 16 } as const;
 /** The smallest height and width of anything that is pressed: fingers in work gloves must hit it. */
 export const TOUCH_SIZE = 44;
 
-/** Columns of text and buttons grow no wider than this on tablets. */
-export const READABLE_WIDTH = 560;
+/** The content of headers, lists, forms and dialogs grows no wider than this on tablets. */
+export const READABLE_WIDTH = 640;
+
+/** Keeps a piece of a screen in the one column that headers and content share on tablets. */
+export const column = { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' } as const;
 
 /** The room around a control of this height within which a press still counts, up to the touch size. */
 export const touchSlop = (height: number): number => Math.max(0, (TOUCH_SIZE - height) / 2);

@@ -6,13 +6,14 @@ import { failureMessage } from '@/components/common/failureMessage';
 import { ListRow } from '@/components/common/ListRow';
 import { SearchField } from '@/components/common/SearchField';
 import { useSearch } from '@/components/common/useSearch';
+import { column } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { CustomerForm, type CustomerFormValues } from '../forms/CustomerForm';
 import { NewRecordForm, useFormSubmission } from './NewRecordForm';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
-import { column, StepPage } from './StepPage';
+import { StepPage } from './StepPage';
 import type { FormPayload, StepProps } from './types';
 
 const { AddCustomer, Errors, Toast } = StringConstants;

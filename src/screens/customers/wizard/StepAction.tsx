@@ -1,9 +1,8 @@
 import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet } from 'react-native';
-import { Spacing } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { TextButton } from '@/components/common/TextButton';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { column } from './StepPage';
 
 interface StepActionProps {
   text: string;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
@@ -10,9 +10,6 @@ interface StepPageProps {
   label?: string;
   children: ReactNode;
 }
-
-/** On a tablet the parts of a step keep to one column. */
-export const column = { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' } as const;
 
 /** What all steps of the wizard share: their heading, and the content below it. */
 export function StepPage({ heading, label, children }: StepPageProps) {
