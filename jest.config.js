@@ -9,6 +9,8 @@ module.exports = {
     {
       displayName: 'app',
       preset: 'jest-expo',
+      // Jest 29 cannot write inline snapshots with Prettier 3.
+      prettierPath: null,
       setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
       testMatch: ['<rootDir>/{src,config}/**/*.test.{ts,tsx}'],
       moduleNameMapper,

@@ -260,6 +260,10 @@ export function pair({ range, write: store, step, format, ...ends }: Pair) {
         return store(datamap, chosen, name);
       },
       options: (datamap) => MathUtils.fill(...between(datamap), step(datamap)),
+      disabled(datamap, value) {
+        const [lowest, highest] = between(datamap);
+        return value < lowest || value > highest;
+      },
       format,
       ...members,
     });

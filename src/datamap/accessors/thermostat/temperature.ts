@@ -129,7 +129,7 @@ export const SetpointsActive = setpoints(inForce, home, ({ geofencingAway, sched
 export const DemandResponseFixedSetpoint = setpoints(() => fixed, fixed);
 export const DemandResponseEventSetpoint = setpoints(() => furthest, furthest);
 
-/** The limits offered leave room for the least deadband. A larger one moves a choice inwards when it is set. */
+/** The limits offered leave room for the least deadband. Under a larger one the outermost cannot be chosen. */
 const leastRoom = (datamap: Datamap) => byUnit(datamap, 2, 1);
 
 const userLimits = pair({
