@@ -17,7 +17,7 @@ import { CustomerService } from '../services/customers';
 import { complete } from './complete';
 import { close, listen } from './listen';
 import { type CustomerPushes, customerMerges } from './merge';
-import { readAgain } from './readAgain';
+import { catchUp, readAgain } from './readAgain';
 import { replaceCustomer, replaceSystem, selected } from './selection';
 
 /** The streams whose pushes are written to the console while developing: homeowners' data is not for a phone's log. */
@@ -49,9 +49,7 @@ export class CustomerSubscriptions {
     if (!customerId) return;
     this.removeSubscriptions();
     this.customerStreams.push(
-      this.follow(this.onCustomerUpdateSubscription(customerId), 'onCustomerUpdate', 'update', () =>
-        readAgain(customerId),
-      ),
+      this.follow(this.onCustomerUpdateSubscription(customerId), 'onCustomerUpdate', 'update'),
       this.follow(this.onCustomerDeleteSubscription(organizationId), 'onCustomerDelete', 'delete'),
       this.follow(
         this.onCustomerStatusUpdateSubscription(organizationId),
@@ -62,7 +60,7 @@ export class CustomerSubscriptions {
         this.onUserAssignmentUpdateSubscription(customerId),
         'onCustomerAssignmentUpdate',
         () => this.updateUserAssignmentListOnCustomer(customerId),
-        { error: report('onCustomerAssignmentUpdate') },
+        { error: report('onCustomerAssignmentUpdate'), gap: catchUp },
       ),
     );
   }
@@ -154,12 +152,11 @@ export class CustomerSubscriptions {
     stream: GraphqlStream<{ [Name in Field]: CustomerPushes[Kind] | null }>,
     field: Field,
     kind: Kind,
-    gap?: () => void,
   ): GraphqlSubscription {
     const merge = (record: CustomerPushes[Kind], push: GraphqlPush<unknown>) => {
       if (__DEV__ && written.includes(field)) logSubscriptionResponse(push);
       this.updateCustomerDetails(record, kind);
     };
-    return listen(stream, field, merge, { error: report(field), gap });
+    return listen(stream, field, merge, { error: report(field), gap: catchUp });
   }
 }

@@ -31,3 +31,9 @@ export async function readAgain(customerId: string): Promise<void> {
     .find(({ id }) => id === system?.id);
   if (system) replaceSystem(system, current ? { ...system, ...current } : {});
 }
+
+/** After a gap in any stream of the selected customer; streams that come back together cause one reading. */
+export function catchUp(): void {
+  const id = selected.customer()?.id;
+  if (id) void readAgain(id);
+}

@@ -12,7 +12,7 @@ import { getGraphqlOperation } from '../executor';
 import { complete } from './complete';
 import { listen } from './listen';
 import { type StatusPush, addSystem, changeSystem, removeSystem, withStatus } from './merge';
-import { readAgain } from './readAgain';
+import { catchUp, readAgain } from './readAgain';
 import { replaceCustomer, replaceSystem, selected } from './selection';
 
 /** What is pushed with each kind of change. */
@@ -105,7 +105,7 @@ export class SystemSubscriptions {
     this.close(kind);
     this.streams.set(
       kind,
-      listen(stream, field, (record) => this.updateSystemDetails(record, kind)),
+      listen(stream, field, (record) => this.updateSystemDetails(record, kind), { gap: catchUp }),
     );
   }
 
