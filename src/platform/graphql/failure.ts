@@ -18,3 +18,8 @@ export const unreachable = () => new GraphqlFailure([{ message: 'Network request
 export const reportsRefusedToken = (failure: unknown): boolean =>
   failure instanceof GraphqlFailure &&
   failure.errors.some(({ message }) => message?.includes('status code 401'));
+
+/** Whether the cloud may have done what it was asked for: only its answer is missing. */
+export const losesAnswer = (failure: unknown): boolean =>
+  failure instanceof GraphqlFailure &&
+  failure.errors.some(({ message }) => /^Network request failed$|status code 5\d\d/.test(message ?? ''));

@@ -6,7 +6,7 @@ import { successorOf } from './renewal';
 import { Cache, identityToken } from './tokenCache';
 import type { GraphqlDocument, GraphqlObserver, GraphqlStream } from './types';
 
-export { GraphqlFailure, reportsRefusedToken } from './failure';
+export { GraphqlFailure, losesAnswer, reportsRefusedToken } from './failure';
 export { onRefusedToken } from './renewal';
 export { Cache } from './tokenCache';
 export { useGraphqlQuery } from './useGraphqlQuery';

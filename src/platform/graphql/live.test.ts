@@ -130,7 +130,7 @@ test.each<[string, number, () => void]>([
     60_000,
     () => endpoint.newest.socket.send('{"type":"complete","id":"1"}'),
   ],
-])('%s is replaced; the screens hear of the gap once all streams are back', async (_case, limit, fail) => {
+])('%s is replaced; each stream hears of its gap', async (_case, limit, fail) => {
   endpoint.silenceLimit = limit;
   listen('onThing');
   listen('onOther');
@@ -169,10 +169,8 @@ test('a stream whose start nobody acknowledges is started again, and the others 
   live.renew();
 
   say({ type: 'connection_ack' }, { type: 'start_ack', id: '2' });
-  jest.advanceTimersByTime(4_999);
-  expect(gapOfOther).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1);
   expect(gapOfOther).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(5_000);
   const heard = send.mock.calls.map(([text]) => JSON.parse(text) as Message);
   expect(heard.slice(-2)).toMatchObject([
     { type: 'stop', id: '1' },

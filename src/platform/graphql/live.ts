@@ -19,8 +19,7 @@ interface Stream {
   id: string;
   operation: string;
   observer: GraphqlObserver<unknown>;
-  /** An overdue stream has been started again after a start that nobody acknowledged. */
-  state: 'waiting' | 'starting' | 'overdue' | 'listening';
+  state: 'waiting' | 'starting' | 'listening';
   startPatience: number;
   startTimer?: ReturnType<typeof setTimeout>;
   /** The connection was lost since the last push that surely arrived. */
@@ -151,7 +150,6 @@ export class LiveConnection {
       case 'start_ack':
         if (stream) this.started(stream);
         this.failedTries = 0;
-        this.reportGaps();
         return;
       case 'data':
         stream?.observer.next({ value: { data: payload?.data ?? null, errors: payload?.errors } });
@@ -171,7 +169,7 @@ export class LiveConnection {
   }
 
   private start(stream: Stream): void {
-    if (stream.state !== 'overdue') stream.state = 'starting';
+    stream.state = 'starting';
     stream.startTimer = setTimeout(() => this.startAgain(stream), stream.startPatience);
     this.send({
       type: 'start',
@@ -184,6 +182,9 @@ export class LiveConnection {
     clearTimeout(stream.startTimer);
     stream.state = 'listening';
     stream.startPatience = START_PATIENCE;
+    if (!stream.missedPushes) return;
+    stream.missedPushes = false;
+    stream.observer.gap?.();
   }
 
   /** Under a new name: whatever still comes of the first start is not mistaken for the second. */
@@ -192,11 +193,9 @@ export class LiveConnection {
     this.streams.delete(stream.id);
     stream.id = this.nextId();
     this.streams.set(stream.id, stream);
-    stream.state = 'overdue';
     stream.missedPushes = true;
     stream.startPatience = Math.min(LONGEST_RETRY, stream.startPatience * 2);
     this.start(stream);
-    this.reportGaps();
   }
 
   private refuse(stream: Stream, errors: GraphqlProblem[]): void {
@@ -207,7 +206,6 @@ export class LiveConnection {
       this.remove(stream);
       stream.observer.error?.(new GraphqlFailure(errors));
     }
-    this.reportGaps();
   }
 
   private rest(stream: Stream): void {
@@ -223,25 +221,14 @@ export class LiveConnection {
 
   /** Refused streams come back with the next token, or with the next sign-in. */
   private async askForToken(refused = this.token()): Promise<void> {
-    if (!refused || Date.now() - this.askedForTokenAt < TOKEN_PAUSE) return;
-    this.askedForTokenAt = Date.now();
+    if (!refused || performance.now() - this.askedForTokenAt < TOKEN_PAUSE) return;
+    this.askedForTokenAt = performance.now();
     try {
       if (await this.successorOf(refused)) this.renew();
     } catch {
       // The provider is out of reach. A refused connection asks again with its next try, a refused stream here.
       this.askedForTokenAt = -Infinity;
       if (this.acknowledged) setTimeout(() => void this.askForToken(refused), LONGEST_RETRY);
-    }
-  }
-
-  /** A stream hears of its gap when it listens again. Streams that start together hear together: one reading serves all. */
-  private reportGaps(): void {
-    const streams = [...this.streams.values()];
-    if (streams.some(({ state }) => state === 'starting')) return;
-    for (const stream of streams) {
-      if (stream.state !== 'listening' || !stream.missedPushes) continue;
-      stream.missedPushes = false;
-      stream.observer.gap?.();
     }
   }
 
