@@ -51,6 +51,41 @@ test('a refused synchronisation keeps the user at the sign-in, who can try again
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
 });
 
+test('a sign-in that expires in the middle of the work is renewed, and what was typed is saved', async ({
+  page,
+  road,
+  world,
+}) => {
+  await road.open();
+  await road.signIn();
+  await page.getByRole('tab', { name: 'Customers' }).click();
+  await page.getByRole('button', { name: 'Amelia Hart' }).click();
+  await page.getByRole('button', { name: 'More options', exact: true }).click();
+  await page.getByText('Edit Customer', { exact: true }).click();
+  await page.getByLabel('First Name').fill('Emilia');
+  world.cloud.fault({ kind: 'unauthorized', operation: 'updateCustomer', once: true });
+  const refresh = page.waitForRequest((request) => request.postData()?.includes('refresh_token') ?? false);
+  await page.getByText('Save', { exact: true }).click();
+  await refresh;
+  await expect(page.getByRole('heading', { name: 'Emilia Hart' })).toBeVisible();
+});
+
+test('a silent identity provider can be left, and asked again', async ({ page, road, world }) => {
+  const silence = `${world.identity.issuer}/**`;
+  await page.route(silence, () => {});
+  await road.open();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  const cancel = page.getByRole('button', { name: 'Cancel' });
+  await expect(cancel).toBeVisible();
+  await road.picture('sign-in-slow');
+  await cancel.click();
+  await road.picture('sign-in-left');
+
+  await page.unroute(silence);
+  await road.signIn();
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
+});
+
 const roles = [
   [
     'owner',
@@ -73,6 +108,7 @@ const roles = [
     ['Dashboard', 'Customers', 'Locations', 'Tools', 'Settings'],
   ],
   ['orvik-user-in-tovrel', 'orvik.owner@northwind.example', 'Tovrel', ['Dashboard']],
+  ['tovrel-user-in-orvik', 'owner@northwind.example', 'Orvik', ['Dashboard']],
 ] as const;
 
 for (const [name, email, brand, tabs] of roles) {

@@ -4,6 +4,7 @@ import { Card } from '@/components/common/Card';
 import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/TextButton';
 import { Touchable } from '@/components/common/Touchable';
+import { type Theme, useThemeAwareObject } from '@/theme';
 import { READABLE_WIDTH, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { AppBrand, getBrandName, suffixedBrandName } from '@/constants/brand';
 import { links } from '@/platform/links';
@@ -21,6 +22,7 @@ async function openOtherApp(): Promise<void> {
 
 /** For a user whose account belongs to the other brand: nothing in this app is for them but the way on. */
 export function OtherBrandCard({ userBrand }: { userBrand: string }) {
+  const styles = useThemeAwareObject(createStyles);
   const services = `${suffixedBrandName(userBrand)} Cloud Services`;
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -39,16 +41,17 @@ export function OtherBrandCard({ userBrand }: { userBrand: string }) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingVertical: Spacing.l },
-  content: { gap: Spacing.s, padding: Spacing.xl, paddingBottom: Spacing.m },
-  text: { fontSize: 17, lineHeight: 24, textAlign: 'center' },
-  link: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: TOUCH_SIZE,
-    paddingHorizontal: Spacing.l,
-  },
-  openApp: { fontSize: 17, textDecorationLine: 'underline' },
-});
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    page: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingVertical: Spacing.l },
+    content: { gap: Spacing.s, padding: Spacing.xl, paddingBottom: Spacing.m },
+    text: { fontSize: 17, lineHeight: 24, textAlign: 'center' },
+    link: {
+      alignSelf: 'center',
+      alignItems: 'center',
+      justifyContent: 'center',
+      minHeight: TOUCH_SIZE,
+      paddingHorizontal: Spacing.l,
+    },
+    openApp: { color: colors.text.pressable, fontSize: 17, textDecorationLine: 'underline' },
+  });
