@@ -1,23 +1,61 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActiveBanners } from '@/app/maintenance/ActiveBanners';
 import { DueSlides } from '@/app/whatsNew/DueSlides';
-import { NotAvailableYet } from '@/components/NotAvailableYet';
+import { column, Spacing } from '@/components/common/layout';
 import { PageHeader } from '@/components/common/PageHeader';
+import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { useAppSelector } from '@/store';
-import { isTabVisible } from '@/store/access';
+import { UserValidityType } from '@/constants/userValidity';
+import { AppStore, useAppSelector } from '@/store';
+import { isTabVisible, userValidity } from '@/store/access';
 import { UserType } from '@/utils/common';
+import { getAllDevices } from './devices';
+import type { ToolsScreenProps } from './routes';
+import { ToolListCard } from './ToolListCard';
 
-export function ToolsScreen() {
+/** The thermostat models that the user may work on. */
+export function ToolsScreen({ navigation }: ToolsScreenProps<'ToolsScreen'>) {
   const isInstaller = useAppSelector(({ user }) => user.userPreference?.role_id === UserType.Installer);
+  const [{ userValid, devices }] = useState(() => {
+    const { user } = AppStore.getState();
+    const userValid = userValidity(user) === UserValidityType.Valid;
+    const platforms = (user.userPreference?.allowed_platforms ?? []).filter((name) => name !== null);
+    return { userValid, devices: getAllDevices(userValid, platforms) };
+  });
   return (
-    <View style={{ flex: 1 }}>
+    <View style={styles.screen}>
       <PageHeader title={StringConstants.NavigationTitle.Tools} />
-      {isInstaller && <ActiveBanners />}
-      <NotAvailableYet what="Setting up thermostats" />
+      <ScrollView contentContainerStyle={styles.content}>
+        {isInstaller && <ActiveBanners />}
+        <View style={styles.devices}>
+          <Text accessibilityRole="header" style={styles.heading}>
+            Select a device to configure:
+          </Text>
+          {devices
+            .filter(({ visible }) => visible)
+            .map(({ id, visible: _, ...device }) => (
+              <ToolListCard
+                key={id}
+                imageUrl={device.imageUrl}
+                titleHead={device.brand}
+                titleMiddle={device.name}
+                titleTail={device.deviceType}
+                onPressMainTouchable={() => navigation.navigate(Routes.ToolsMenu, { ...device, userValid })}
+              />
+            ))}
+        </View>
+      </ScrollView>
       {/* The few installers who have a dashboard see the slides there. */}
       {isInstaller && !isTabVisible(Routes.Dashboard) && <DueSlides />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingBottom: Spacing.xl },
+  devices: { ...column, gap: Spacing.m, padding: 15 },
+  heading: { fontWeight: 'bold' },
+});

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
+import { notBuiltYet } from '@/components/notBuiltYet';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
 import { settingsEditors } from '@/settings/editor';
 import type { ToolsStack } from './routes';
@@ -7,17 +8,28 @@ import type { ToolsStack } from './routes';
 const Stack = createNativeStackNavigator<ToolsStack>();
 
 const ToolsScreen = lazyScreen(() => import('./ToolsScreen'), 'ToolsScreen');
+const ToolsMenu = lazyScreen(() => import('./menu/ToolsMenu'), 'ToolsMenu');
 const LearnMore = lazyScreen(() => import('@/app/maintenance/LearnMore'), 'LearnMore');
 const SystemProfiles = lazyScreen(() => import('@/profiles/library/SystemProfiles'), 'SystemProfiles');
+const ApplyProfile = notBuiltYet('Apply Profile');
+const SetupWifi = notBuiltYet('Setup WiFi');
+const CloudCommissioning = notBuiltYet('Cloud Commissioning');
 
 export function ToolsStackNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={Routes.Tools} component={ToolsScreen} />
+      <Stack.Screen name={Routes.ToolsMenu} component={ToolsMenu} />
       <Stack.Screen name={Routes.SystemProfiles} component={SystemProfiles} />
       {Object.entries(settingsEditors).map(([name, component]) => (
         <Stack.Screen key={name} name={name as keyof ToolsStack} component={component} />
       ))}
+      <Stack.Screen name={Routes.ThermostatSetup.ConnectToThermostatHotspot} component={ApplyProfile} />
+      <Stack.Screen name={Routes.ModalStackNavigator} component={SetupWifi} options={modalAnimationConfig} />
+      <Stack.Screen
+        name={Routes.CloudCommissioningJobs.CloudCommissioningJobsNavigator}
+        component={CloudCommissioning}
+      />
       <Stack.Screen name={Routes.LearnMore} component={LearnMore} options={modalAnimationConfig} />
     </Stack.Navigator>
   );

@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { LearnMoreParams } from '@/app/maintenance/LearnMore';
 import type { NameSaveProfileParams, SystemProfileEditParams } from '@/profiles/routes';
 import type { SettingParams } from '@/settings/editor/routes';
+import type { Device } from './devices';
 
 /** A stored thermostat protocol, or just its name where the reference data are not on the phone yet. */
 export interface ProtocolDetails {
@@ -13,10 +14,18 @@ export interface ProtocolDetails {
   is_halvern_brand?: boolean | null;
 }
 
+/** What the tools menu hands to the flows that go by the thermostat's own network. */
+export interface ThermostatFlowParams {
+  /** Opened above the tools, to set up the Wi-Fi and nothing else. */
+  inModal: boolean;
+  protocolDetails?: ProtocolDetails;
+}
+
 /** The screens that open above the Tools tab. Flows add theirs. */
 export type ToolsStack = {
   ToolsScreen: undefined;
   LearnMore: LearnMoreParams;
+  ToolsMenuScreen: Omit<Device, 'id' | 'visible'> & { userValid: boolean };
   SystemProfiles: { protocolDetails?: ProtocolDetails; title?: string };
   AddSystemProfile: { selectedProtocol?: ProtocolDetails; newSystemProfile?: boolean };
   NameSaveProfile: NameSaveProfileParams;
@@ -25,6 +34,8 @@ export type ToolsStack = {
   /** The editor of unitary profiles, and the editors of its rows. */
   SystemProfileSetting: SystemProfileEditParams;
   SelectSetting: SettingParams;
+  ModalStackNavigator: ThermostatFlowParams;
+  ConnectToThermostatHotspot: ThermostatFlowParams;
   ProfileApplied: { disconnectHotspot?: boolean };
   CloudCommissioningJobsNavigator: NavigatorScreenParams<Record<string, object | undefined>> | undefined;
 };

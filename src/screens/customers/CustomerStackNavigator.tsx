@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
+import { notBuiltYet } from '@/components/notBuiltYet';
 import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
-import { notBuiltYet } from './NotBuiltYet';
 import type { CustomerStack } from './routes';
 
 const Stack = createNativeStackNavigator<CustomerStack>();

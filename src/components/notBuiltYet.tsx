@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { NotAvailableYet } from '@/components/NotAvailableYet';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { NotAvailableYet } from './NotAvailableYet';
+import { NewNavBar } from './common/NewNavBar';
 
 interface Props {
   navigation: { goBack: () => void };
