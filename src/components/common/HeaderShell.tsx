@@ -37,6 +37,6 @@ export function HeaderShell({
 }
 
 const styles = StyleSheet.create({
-  // The provider would otherwise fill its container.
-  fitted: { flex: -1 },
+  // The provider would otherwise fill its container, or give way to a long list below it.
+  fitted: { flex: -1, flexShrink: 0 },
 });
