@@ -3,5 +3,7 @@ export { EquipmentService } from './equipment';
 export { FaultsService } from './faults';
 export { JobsService } from './jobs';
 export { LocationService } from './locations';
+export { ActiveRemindersService } from './reminders';
 export { SystemService } from './systems';
 export { ThermostatService } from './thermostats';
+export { UserPreferenceService } from './userPreferences';

@@ -1,0 +1,19 @@
+import { getActiveSystemReminders, getDashboardActiveReminders } from '../documents';
+import { GraphqlExecutor } from '../executor';
+import type {
+  GetActiveSystemRemindersQueryVariables,
+  GetDashboardActiveRemindersQueryVariables,
+} from '../schema.generated';
+import { logged } from './answers';
+
+export class ActiveRemindersService {
+  async getActiveSystemReminders(params: GetActiveSystemRemindersQueryVariables) {
+    return (await logged(GraphqlExecutor.execute(getActiveSystemReminders, params))).data
+      ?.getActiveSystemReminders;
+  }
+
+  async getDashboardActiveReminders(params: GetDashboardActiveRemindersQueryVariables) {
+    return (await logged(GraphqlExecutor.execute(getDashboardActiveReminders, params))).data
+      ?.getDashboardActiveReminders;
+  }
+}
