@@ -1,6 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useRef, type ReactNode } from 'react';
-import { Animated, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { FontSizes } from '@/constants/fonts';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -16,11 +24,13 @@ interface BottomSheetProps {
   /** Called by the cross, by a press beside the sheet and by the back key. */
   onClose: () => void;
   title?: string;
+  /** As high as may be, for content that changes while it is searched. */
+  tall?: boolean;
   children: ReactNode;
 }
 
 /** A sheet that rises over the lower part of the screen, as high as its content needs. */
-export function BottomSheet({ visible, onClose, title, children }: BottomSheetProps) {
+export function BottomSheet({ visible, onClose, title, tall = false, children }: BottomSheetProps) {
   const styles = useThemeAwareObject(createStyles);
   useSheetBackAction(visible, onClose);
   const { height } = useWindowDimensions();
@@ -35,7 +45,7 @@ export function BottomSheet({ visible, onClose, title, children }: BottomSheetPr
   return (
     <Modal visible={visible} transparent animationType="fade" onRequestClose={onClose}>
       <MeasuredArea>
-        <View style={styles.backdrop}>
+        <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
           <Pressable
             accessibilityElementsHidden
             importantForAccessibility="no"
@@ -45,7 +55,10 @@ export function BottomSheet({ visible, onClose, title, children }: BottomSheetPr
           />
           <Animated.View
             accessibilityViewIsModal
-            style={[styles.sheet, { maxHeight: height * 0.85, transform: [{ translateY: offset }] }]}
+            style={[
+              styles.sheet,
+              { [tall ? 'height' : 'maxHeight']: height * 0.85, transform: [{ translateY: offset }] },
+            ]}
           >
             <View style={styles.header}>
               <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -59,7 +72,7 @@ export function BottomSheet({ visible, onClose, title, children }: BottomSheetPr
               {children}
             </SafeAreaView>
           </Animated.View>
-        </View>
+        </KeyboardAvoidingView>
       </MeasuredArea>
     </Modal>
   );
@@ -69,6 +82,7 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.backdrop.modalOverlay },
     sheet: {
+      flexShrink: 1,
       width: '100%',
       maxWidth: READABLE_WIDTH,
       alignSelf: 'center',

@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
+import { StringConstants } from '@/constants/strings';
 import { BottomSheet } from './BottomSheet';
 import { ChoiceField } from './ChoiceField';
+import { EmptyState } from './ContentState';
 import { ListRow } from './ListRow';
+import { SearchField } from './SearchField';
 
 export interface SelectOption {
   id: string;
@@ -21,6 +24,9 @@ interface SelectFieldProps<Option extends SelectOption> {
   error?: string;
 }
 
+/** A longer list is searched sooner than read. */
+const MOST_WITHOUT_SEARCH = 12;
+
 /** A choice from a list, such as a country: it opens the list in a sheet, and a choice closes it. */
 export function SelectField<Option extends SelectOption>({
   placeholder,
@@ -32,6 +38,13 @@ export function SelectField<Option extends SelectOption>({
   error,
 }: SelectFieldProps<Option>) {
   const [open, setOpen] = useState(false);
+  const [query, setQuery] = useState('');
+  const isSearched = options.length > MOST_WITHOUT_SEARCH;
+  const matching = options.filter(({ name }) => name.toLowerCase().includes(query.trim().toLowerCase()));
+  const close = () => {
+    setOpen(false);
+    setQuery('');
+  };
   const selected = options.find(({ id }) => id === selectedId);
   return (
     <>
@@ -45,16 +58,19 @@ export function SelectField<Option extends SelectOption>({
         expanded={open}
         error={error}
       />
-      <BottomSheet visible={open} onClose={() => setOpen(false)} title={placeholder}>
+      <BottomSheet visible={open} onClose={close} title={placeholder} tall={isSearched}>
+        {isSearched && <SearchField value={query} onChangeText={setQuery} />}
         <FlatList
-          data={options}
+          data={matching}
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={<EmptyState text={StringConstants.Errors.NoSearchResults} />}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
             <ListRow
               title={item.name}
               selected={item.id === selectedId}
               onPress={() => {
-                setOpen(false);
+                close();
                 onSelect(item);
               }}
             />

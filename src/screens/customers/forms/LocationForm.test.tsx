@@ -102,12 +102,12 @@ test('a chosen place fills the whole address, from another country too', async (
       postal_code: 'M5H 2N2',
     }),
   );
-  await type('Address line 1', '100 Queen St West');
+  await type('Address line 2', 'Suite 3');
   await act(() => submit());
   expect(onSubmit).toHaveBeenCalledWith({
     id: stored.id,
-    address_1: '100 Queen St West',
-    address_2: '',
+    address_1: '100 Queen St W',
+    address_2: 'Suite 3',
     city: 'Toronto',
     zip_code: 'M5H2N2',
     country_id: 'ca',
@@ -115,6 +115,28 @@ test('a chosen place fills the whole address, from another country too', async (
     latitude: 43.65,
     longitude: -79.38,
   });
+});
+
+test.each(['Address line 1', 'City', 'Postal Code'])(
+  'an address whose "%s" was typed over no longer has the old position',
+  async (field) => {
+    await open(stored);
+    await type(field, '99');
+    await act(() => submit());
+    expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ latitude: null, longitude: null }));
+  },
+);
+
+test('a long list of states is searched, and another state has another position', async () => {
+  const more = Array.from({ length: 20 }, (_, n) => region(`s${n}`, `State ${n}`));
+  cloud.getStates.mockResolvedValue([...states.us, ...more]);
+  await open(stored);
+  await act(async () => fireEvent.press(screen.getByLabelText('Select State')));
+  fireEvent.changeText(screen.getByRole('search'), 'minn');
+  expect(screen.queryByText('State 1')).toBeNull();
+  await press('Minnesota');
+  await act(() => submit());
+  expect(onSubmit).toHaveBeenCalledWith({ ...stored, state_id: 'mn', latitude: null, longitude: null });
 });
 
 test.each([
@@ -147,5 +169,5 @@ test('countries that cannot be read leave the form usable and can be asked for a
   await type('City', 'Katy');
   await press('Refresh');
   await act(() => submit());
-  expect(onSubmit).toHaveBeenCalledWith({ ...stored, city: 'Katy' });
+  expect(onSubmit).toHaveBeenCalledWith({ ...stored, city: 'Katy', latitude: null, longitude: null });
 });

@@ -37,8 +37,8 @@ interface LocationFormProps {
   location?: { [Key in keyof LocationFormValues]?: LocationFormValues[Key] | null };
   /** Receives the values once every check passes. The host closes the form when they are saved. */
   onFormSubmit: (location: LocationFormValues) => void | Promise<void>;
-  /** Receives the operation that checks the form and, when all is well, submits it. */
-  bindSubmitForm: (submit: () => Promise<void>) => void;
+  /** Receives the operation that checks the form and, when all is well, submits it; and whether anything was changed. */
+  bindSubmitForm: (submit: () => Promise<void>, isEdited: boolean) => void;
 }
 
 const { Errors, Location, TextInputPlaceholders, Toast } = StringConstants;
@@ -83,7 +83,9 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
   const state = states.find(({ id, name }) => id === wantedState || name === wantedState);
   const unread = [countryList, stateList].filter(({ failure }) => failure);
 
-  const { isSubmitted } = formState;
+  const { isSubmitted, isDirty } = formState;
+  const hasOtherRegion =
+    countryId !== (location?.country_id ?? '') || wantedState !== (location?.state_id ?? '');
   const setTexts = (texts: Partial<AddressTexts>) => {
     for (const [name, text] of Object.entries(texts)) {
       setValue(name as keyof AddressTexts, text, { shouldValidate: isSubmitted });
@@ -125,13 +127,22 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
         const regions = { country_id: country.id, state_id: state.id };
         await onFormSubmit({ ...(location?.id && { id: location.id }), ...texts, ...position, ...regions });
       }),
+      isDirty || hasOtherRegion,
     ),
   );
 
-  const address1 = useFormField({ control, name: 'address_1', rules: rules.address_1 });
+  /** What is typed by hand leads elsewhere than the place that was chosen before. */
+  const typed = <Field extends { onChangeText: (text: string) => void }>(field: Field): Field => ({
+    ...field,
+    onChangeText: (text: string) => {
+      setPosition(noPosition);
+      field.onChangeText(text);
+    },
+  });
+  const address1 = typed(useFormField({ control, name: 'address_1', rules: rules.address_1 }));
   const address2 = useFormField({ control, name: 'address_2' });
-  const city = useFormField({ control, name: 'city', rules: rules.city });
-  const postalCode = useFormField({ control, name: 'zip_code', rules: rules.zip_code });
+  const city = typed(useFormField({ control, name: 'city', rules: rules.city }));
+  const postalCode = typed(useFormField({ control, name: 'zip_code', rules: rules.zip_code }));
 
   return (
     <View style={styles.page}>
@@ -155,7 +166,10 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
           caption="State"
           options={states}
           selectedId={state?.id}
-          onSelect={({ id }) => setWantedState(id)}
+          onSelect={({ id }) => {
+            if (id !== state?.id) setPosition(noPosition);
+            setWantedState(id);
+          }}
           disabled={!country}
           error={isSubmitted && !state ? SelectState : undefined}
         />
