@@ -29,6 +29,15 @@ test('a system at a new address, with thermostats and equipment from their label
   const place = page.getByRole('button', { name: '8 Greenway Plaza' });
   await expect(place).toBeVisible();
   await road.picture('wizard-address-search');
+  // The browser's back does what "Back" does, and keeps what was typed.
+  await page.goBack();
+  await expect(page.getByRole('radio', { name: '1204 Heights Blvd' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Leave without saving?')).toBeVisible();
+  await road.picture('wizard-leave');
+  await button(page, 'Cancel').click();
+  await button(page, 'New Location').click();
+  await page.getByLabel('Address line 1').pressSequentially('n');
   await place.click();
   await expect(page.getByLabel('City')).toHaveValue('Houston');
   await page.getByLabel('Address line 2').fill('Suite 300');
@@ -84,10 +93,10 @@ test('a system at a new address, with thermostats and equipment from their label
   await expect(page.getByText('Model is required.')).toBeVisible();
   await road.picture('wizard-equipment-form');
   await page.getByRole('combobox').click();
-  await page.getByRole('search').last().fill('fgb6');
-  await page.getByText('KFGB60').click();
+  await page.getByRole('search').last().fill('furn fgb6');
+  await expect(page.getByText('KVHA36', { exact: true })).toBeHidden();
   await road.picture('wizard-equipment-models');
-  await button(page, 'Back').click();
+  await page.getByText('KFGB60').click();
   await button(page, 'Scan Label').click();
   await scan(page, 'furnace');
   await expect(page.getByLabel('Serial Number')).toHaveValue('F7730042216');

@@ -50,7 +50,7 @@ export function ChoiceField({
         >
           {value || placeholder}
         </Text>
-        <Feather name={icon} size={22} color={disabled ? styles.disabledIcon.color : styles.icon.color} />
+        {!disabled && <Feather name={icon} size={22} color={styles.icon.color} />}
       </Touchable>
     </FieldFrame>
   );
@@ -64,5 +64,4 @@ const createStyles = ({ colors }: Theme) =>
     placeholder: { color: colors.text.secondary },
     disabled: { color: colors.disabled.text },
     icon: { color: colors.icon.secondary },
-    disabledIcon: { color: colors.disabled.icon },
   });

@@ -40,6 +40,14 @@ export const findCustomers = async (query: string) => {
 export const customerName = ({ first_name, last_name }: FoundCustomer): string =>
   `${first_name ?? ''} ${last_name ?? ''}`;
 
+/** Tells customers of one name apart. */
+export const customerContact = ({
+  email,
+  phone_number,
+  locations,
+}: Awaited<ReturnType<typeof findCustomers>>[number]) =>
+  email || phone_number || locations?.[0]?.address_1 || '';
+
 /** The sheet in which a header's search finds a customer of the organisation. */
 export function CustomerSearch({ visible, onHide, onClear, onChoose }: CustomerSearchProps) {
   const styles = useThemeAwareObject(createStyles);
@@ -73,6 +81,7 @@ export function CustomerSearch({ visible, onHide, onClear, onChoose }: CustomerS
         renderItem={({ item }) => (
           <ListRow
             title={customerName(item)}
+            subtitle={customerContact(item)}
             onPress={() => {
               close();
               onChoose(item);

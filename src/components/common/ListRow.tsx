@@ -61,7 +61,13 @@ export function ListRow({
         </View>
       )}
       {trailing}
-      {selected && <Feather name="check-circle" size={22} color={styles.check.color} />}
+      {selected !== undefined && (
+        <Feather
+          name={selected ? 'check-circle' : 'circle'}
+          size={22}
+          color={selected ? styles.check.color : styles.chevron.color}
+        />
+      )}
       {opens && <Entypo name="chevron-thin-right" size={16} color={styles.chevron.color} />}
     </>
   );

@@ -10,16 +10,21 @@ import { ModalShell } from './ModalShell';
 import { SvgIcon } from './SvgIcon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
+import { useHeaderRest } from './useHeaderRest';
 
 interface ModalComponentProps {
   visibility: boolean;
   title?: string;
   /** The control at the left; the back key does the same. */
   backAction?: () => void;
+  /** Where the back key must do something else, such as `askBeforeLoss`. */
+  backKeyAction?: () => void;
   /** "Back" unless given; only "Back" stands beside a chevron. */
   backActionText?: string;
   nextAction?: () => void;
   nextActionText?: string;
+  /** Tells the pages apart that the sheet shows in turn. */
+  page?: string;
   children?: ReactNode;
 }
 
@@ -30,17 +35,20 @@ export function ModalComponent({
   visibility,
   title,
   backAction,
+  backKeyAction = backAction,
   backActionText,
   nextAction,
   nextActionText,
+  page,
   children,
 }: ModalComponentProps) {
   const styles = useThemeAwareObject(createStyles);
+  const isResting = useHeaderRest(visibility, page);
   const backText = backActionText || Back;
   const header = (
     <HeaderShell color={styles.ground.backgroundColor} signs="dark" style={styles.line}>
-      <View style={[CommonStyles.containerPaddingHorizontal, styles.row]}>
-        <Touchable onPress={backAction} style={styles.side}>
+      <View style={[CommonStyles.containerPaddingHorizontal, styles.row, isResting && styles.resting]}>
+        <Touchable onPress={backAction} disabled={isResting} style={styles.side}>
           {backText === Back && (
             <SvgIcon
               Image={Images.SVGs.ChevronLeft}
@@ -58,7 +66,7 @@ export function ModalComponent({
         </Text>
         <Touchable
           onPress={nextAction}
-          disabled={!nextAction}
+          disabled={!nextAction || isResting}
           accessible={Boolean(nextActionText)}
           style={[styles.side, styles.next]}
         >
@@ -70,7 +78,7 @@ export function ModalComponent({
     </HeaderShell>
   );
   return (
-    <ModalShell visible={visibility} onRequestClose={backAction} header={header}>
+    <ModalShell visible={visibility} onRequestClose={backKeyAction} header={header}>
       {children}
     </ModalShell>
   );
@@ -86,6 +94,7 @@ const createStyles = ({ colors }: Theme) =>
       paddingVertical: Math.max(0, hp(15) - (TOUCH_SIZE - hp(22)) / 2),
     },
     line: { borderBottomWidth: hp(2), borderBottomColor: colors.stroke.secondary },
+    resting: { pointerEvents: 'none' },
     side: {
       flexGrow: 1,
       flexBasis: 0,

@@ -21,8 +21,8 @@ interface CustomerFormProps {
   /** None for a new customer. */
   customer?: Partial<Pick<CustomerRecord, keyof CustomerFormValues>>;
   onFormSubmit: (customer: CustomerFormValues) => void | Promise<void>;
-  /** Receives the operation that checks the form and, when all is well, submits it. */
-  bindSubmitForm: (submit: () => Promise<void>) => void;
+  /** Receives the operation that checks the form and, when all is well, submits it; and whether anything was changed. */
+  bindSubmitForm: (submit: () => Promise<void>, isEdited: boolean) => void;
 }
 
 const { TextInputPlaceholders } = StringConstants;
@@ -43,7 +43,7 @@ const rules = {
 
 /** The name and the contact details of a customer. Its host shows the buttons. */
 export function CustomerForm({ customer, onFormSubmit, bindSubmitForm }: CustomerFormProps) {
-  const { control, handleSubmit } = useForm<CustomerFormValues>({
+  const { control, handleSubmit, formState } = useForm<CustomerFormValues>({
     mode: 'onTouched',
     values: {
       first_name: customer?.first_name ?? '',
@@ -61,11 +61,13 @@ export function CustomerForm({ customer, onFormSubmit, bindSubmitForm }: Custome
   const email = useFormField({ control, name: 'email', rules: hasFixedEmail ? undefined : rules.email });
   const phone = useFormField({ control, name: 'phone_number', rules: rules.phone_number });
 
+  const { isDirty } = formState;
   useEffect(() => {
     bindSubmitForm(
       handleSubmit((values) =>
         onFormSubmit({ ...values, phone_number: formatPhoneDigits(values.phone_number) }),
       ),
+      isDirty,
     );
   });
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { EmptyState, LoadingState } from '@/components/common/ContentState';
-import { customerName, findCustomers } from '@/components/common/CustomerSearch';
+import { customerContact, customerName, findCustomers } from '@/components/common/CustomerSearch';
 import { failureMessage } from '@/components/common/failureMessage';
 import { ListRow } from '@/components/common/ListRow';
 import { SearchField } from '@/components/common/SearchField';
@@ -63,7 +63,7 @@ export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, o
           renderItem={({ item }) => (
             <ListRow
               title={customerName(item)}
-              subtitle={item.email ?? ''}
+              subtitle={customerContact(item)}
               selected={item.id === chosenId}
               onPress={() => change(withCustomer(item))}
             />

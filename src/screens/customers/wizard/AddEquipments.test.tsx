@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { EquipmentService } from '@/api/services';
+import { feedback } from '@/platform/feedback';
 import type { FormPayload, WizardEquipment } from './types';
 import { AddEquipments } from './AddEquipments';
 
@@ -31,13 +32,17 @@ const Step = ({ equipments }: { equipments: WizardEquipment[] }) => {
     />
   );
 };
-const deleteButtons = () => screen.queryAllByText('Delete', { includeHiddenElements: true });
+const deleteButtons = () => screen.queryAllByLabelText(/^Delete /);
+const alert = jest.spyOn(feedback, 'alert').mockImplementation();
 
 test('equipment that a thermostat sees stays; the rest can be deleted, each by itself', async () => {
   render(<Step equipments={[unit('1', 'online', 'A'), unit('2', 'offline', 'A'), unit('3', 'offline')]} />);
   expect(deleteButtons()).toHaveLength(2);
   const [second] = deleteButtons();
   if (second) await act(async () => fireEvent.press(second));
+  expect(payload.equipments).toHaveLength(3);
+  const [, remove] = alert.mock.lastCall?.[2] ?? [];
+  await act(async () => remove?.onPress?.());
   expect(payload.equipments.map(({ id }) => id)).toEqual(['1', '3']);
 });
 
@@ -49,7 +54,7 @@ test('equipment added by hand stands last and counts as offline', async () => {
   await act(async () => fireEvent.press(screen.getByText('Add Equipment')));
   await act(async () => fireEvent.press(screen.getByRole('combobox')));
   fireEvent.press(screen.getByText('KFGB60'));
-  fireEvent.press(screen.getByText('Back'));
+  await act(() => jest.advanceTimersByTimeAsync(400));
   fireEvent.changeText(screen.getByLabelText('Serial Number'), 'F1001');
   await act(async () => fireEvent.press(screen.getByText('Add')));
   expect(screen.queryByLabelText('Serial Number')).toBeNull();

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { ListRow } from '@/components/common/ListRow';
-import { Status, StatusComponent } from '@/components/common/StatusComponent';
-import { SwipeableRow } from '@/components/common/SwipeableRow';
+import { Status } from '@/components/common/StatusComponent';
 import { StringConstants } from '@/constants/strings';
 import { randomUUID } from '@/platform/randomId';
 import { showAlert } from '@/utils/common';
+import { EntryRow } from './EntryRow';
 import { NoneSelected } from './NoneSelected';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
@@ -43,17 +42,12 @@ export function AddEquipments({ payload: { equipments }, change }: StepProps) {
         data={equipments}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
-          <SwipeableRow
-            actionText={StringConstants.Swipe.Delete}
-            onAction={() => remove(item.id)}
-            enabled={canDelete(item)}
-          >
-            <ListRow
-              title={`${item.model_number}-${item.name}`}
-              subtitle={item.serial_number}
-              trailing={<StatusComponent status={item.status.name} showText />}
-            />
-          </SwipeableRow>
+          <EntryRow
+            title={`${item.model_number}-${item.name}`}
+            subtitle={item.serial_number}
+            status={item.status.name}
+            onDelete={canDelete(item) ? () => remove(item.id) : undefined}
+          />
         )}
         ListEmptyComponent={NoneSelected}
       />

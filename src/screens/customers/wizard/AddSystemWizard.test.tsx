@@ -1,6 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { CustomerService, LocationService, SystemService, ThermostatService } from '@/api/services';
+import { Platform } from 'react-native';
+import {
+  CustomerService,
+  EquipmentService,
+  LocationService,
+  SystemService,
+  ThermostatService,
+} from '@/api/services';
 import { feedback } from '@/platform/feedback';
 import { GraphqlFailure } from '@/platform/graphql';
 import { AppStore } from '@/store';
@@ -42,8 +49,12 @@ const open = async (customerId?: string) => {
   );
   await act(async () => {});
 };
-const press = (text: string) =>
+const tap = (text: string) =>
   act(async () => fireEvent.press(screen.getAllByText(text).at(-1) ?? screen.getByText(text)));
+const press = async (text: string) => {
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  await tap(text);
+};
 const type = (field: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByLabelText(field), text));
 const typeAddress = async () => {
@@ -126,6 +137,72 @@ test('a created system counts as created when its customer cannot be read again'
   expect(feedback.toast).toHaveBeenCalledWith('System created successfully', 'short');
   expect(onClose).toHaveBeenCalled();
   expect(mockNavigate).not.toHaveBeenCalled();
+});
+
+test('the second tap of a double tap neither passes a step nor creates the system', async () => {
+  await open('amelia');
+  await press(home.address_1);
+  await press('Next');
+  await type('System Name', 'Attic');
+  await press('Next');
+  await tap('Next');
+  expect(screen.getByText('Add Thermostat')).toBeOnTheScreen();
+  await press('Next');
+  await tap('Finalize System');
+  answers(EquipmentService, 'getEquipmentModels', [
+    { id: '1', prefix: 'KVHA36', name: 'Heat Pump', type: 'Outdoor' },
+  ]);
+  await press('Add Equipment');
+  await act(async () => fireEvent.press(screen.getByRole('combobox')));
+  await press('KVHA36');
+  await type('Serial Number', 'E1');
+  await press('Add');
+  await tap('Finalize System');
+  expect(create).not.toHaveBeenCalled();
+  await press('Finalize System');
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
+test('a system whose creation was never answered is looked for, and not created twice', async () => {
+  await open('amelia');
+  await press(home.address_1);
+  await press('Next');
+  await type('System Name', 'Attic');
+  await press('Next');
+  await press('Next');
+  create.mockRejectedValue(new GraphqlFailure([{ message: 'Network request failed' }]));
+  const getCustomer = jest.spyOn(CustomerService.prototype, 'getCustomer');
+  getCustomer.mockRejectedValue(new Error('offline'));
+  await press('Finalize System');
+  await press('Finalize System');
+  expect(feedback.alert).toHaveBeenCalledTimes(2);
+
+  const others = [{ ...created, id: 'other', thermostats: [{ certificate_id: 'AX-1' }] }];
+  const systems = [...others, { ...created, thermostats: [] }];
+  answers(CustomerService.prototype, 'getCustomer', { ...amelia, locations: [{ ...home, systems }] });
+  await press('Finalize System');
+  await passTime();
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(mockNavigate).toHaveBeenCalledWith(
+    'SystemDetail',
+    expect.objectContaining({ currentSystem: expect.objectContaining({ id: 'system' }) }),
+  );
+});
+
+test('the back key asks before it ends a wizard that holds entries', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  await open('amelia');
+  const pressBackKey = () => act(async () => fireEvent(screen.getByText('Add System'), 'requestClose'));
+  await press('New Location');
+  await type('City', 'Katy');
+  await pressBackKey();
+  expect(onClose).not.toHaveBeenCalled();
+  await pressBackKey();
+  expect(onClose).not.toHaveBeenCalled();
+  const [, leave] = jest.mocked(feedback.alert).mock.lastCall?.[2] ?? [];
+  leave?.onPress?.();
+  expect(onClose).toHaveBeenCalled();
+  platform.restore();
 });
 
 test('a new customer at a new address', async () => {
@@ -225,7 +302,9 @@ test('a thermostat brings the equipment that it reports, and takes it away again
   ]);
 
   await press('Back');
-  await act(async () => fireEvent(screen.getByText('AX-1'), 'accessibilityAction'));
+  await act(async () => fireEvent.press(screen.getAllByLabelText('Delete Axo Lite')[0] ?? {}));
+  const [, remove] = jest.mocked(feedback.alert).mock.lastCall?.[2] ?? [];
+  await act(async () => remove?.onPress?.());
   await press('Next');
   await press('Finalize System');
   expect(create).toHaveBeenCalledWith(

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { Routes } from '@/constants/routes';
@@ -13,7 +15,7 @@ import { AddCustomerComponent } from './AddCustomerComponent';
 import { AddLocationComponent } from './AddLocationComponent';
 import { AddSystemComponent } from './AddSystemComponent';
 import { AddThermostat } from './AddThermostat';
-import { createSystem, creationFailureText, loadCreatedSystem } from './createSystem';
+import { creationFailureText, loadCreatedSystem, systemCreator } from './createSystem';
 import type { FormPayload } from './types';
 import { AddEquipments } from './AddEquipments';
 import { useWizard } from './useWizard';
@@ -40,6 +42,8 @@ const LOCATION_STEP = steps.indexOf(AddLocationComponent);
 export function AddSystemWizard({ customerId, onClose }: AddSystemWizardProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<CustomerStack>>();
+
+  const [createSystem] = useState(systemCreator);
 
   const finish = async (payload: FormPayload) => {
     let system;
@@ -71,8 +75,10 @@ export function AddSystemWizard({ customerId, onClose }: AddSystemWizardProps) {
       title={AddSystem}
       backActionText={wizard.isStart ? Cancel : Back}
       backAction={wizard.back}
+      backKeyAction={() => askBeforeLoss(wizard.isStart && !wizard.isBusy && wizard.hasEntries, wizard.back)}
       nextActionText={wizard.isLast ? FinalizeSystem : Next}
       nextAction={() => void wizard.next()}
+      page={wizard.page}
     >
       {steps.map((Step, index) => (
         // A step that was left stays as it is, and so does what was typed there. Another customer begins anew.

@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { ListRow } from '@/components/common/ListRow';
-import { StatusComponent } from '@/components/common/StatusComponent';
-import { SwipeableRow } from '@/components/common/SwipeableRow';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { ThermostatActionType } from '@/screens/systems/thermostatTables';
+import { EntryRow } from './EntryRow';
 import { NoneSelected } from './NoneSelected';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
@@ -14,7 +12,7 @@ import type { ThermostatFormResult, ThermostatInformation } from '../forms/therm
 import type { StepProps } from './types';
 
 const texts = StringConstants.AddThermostat;
-const { Alert, Swipe } = StringConstants;
+const { Alert } = StringConstants;
 
 /** The step that lists the thermostats of the new system. */
 export function AddThermostat({ payload, change }: StepProps) {
@@ -55,13 +53,12 @@ export function AddThermostat({ payload, change }: StepProps) {
         data={thermostats}
         keyExtractor={({ certificate_id }) => certificate_id}
         renderItem={({ item: { name, certificate_id, status } }) => (
-          <SwipeableRow actionText={Swipe.Delete} onAction={() => remove(certificate_id)}>
-            <ListRow
-              title={name}
-              subtitle={certificate_id}
-              trailing={<StatusComponent status={status?.name} showText />}
-            />
-          </SwipeableRow>
+          <EntryRow
+            title={name}
+            subtitle={certificate_id}
+            status={status?.name}
+            onDelete={() => remove(certificate_id)}
+          />
         )}
         ListEmptyComponent={NoneSelected}
       />

@@ -2,6 +2,7 @@ import { CustomerService, SystemService } from '@/api/services';
 import { setCustomer, setSystem } from '@/api/services/actions';
 import type { CreateSystemInput } from '@/api/schema.generated';
 import { failureMessage } from '@/components/common/failureMessage';
+import { losesAnswer } from '@/platform/graphql';
 import type { AppDispatch } from '@/store';
 import type { SystemRecord } from '@/store/records';
 import type { SystemDetailParams } from '../routes';
@@ -34,7 +35,55 @@ const systemInput = ({
   })),
 });
 
-export const createSystem = (payload: FormPayload) => SystemService.createSystem(systemInput(payload));
+const customerService = new CustomerService();
+
+async function customerOf({ customer }: FormPayload) {
+  if (!customer) return undefined;
+  if ('id' in customer) return customerService.getCustomer(customer.id);
+  const found = await customerService.getCustomers({ query: customer.email, pageSize: 10, page: 1 });
+  const created = found?.items.find(({ email }) => email?.toLowerCase() === customer.email.toLowerCase());
+  return created && customerService.getCustomer(created.id);
+}
+
+/** The system that was made of these entries. Another one can bear the same name, but not hold the same thermostats. */
+async function findSystem(payload: FormPayload): Promise<SystemRecord | undefined> {
+  const { name, location: wanted, thermostats } = payload;
+  const ids = thermostats.map(({ certificate_id }) => certificate_id);
+  for (const location of (await customerOf(payload))?.locations ?? []) {
+    const isWanted =
+      wanted && ('id' in wanted ? wanted.id === location.id : wanted.address_1 === location.address_1);
+    const created = location.systems?.find(
+      (system) =>
+        system.name === name &&
+        system.thermostats?.length === ids.length &&
+        system.thermostats.every(({ certificate_id }) => ids.includes(certificate_id)),
+    );
+    if (isWanted && created) return created;
+  }
+  return undefined;
+}
+
+/**
+ * Gives what creates systems. When the answer to a creation is lost, the cloud may have done it all the same: the
+ * system is looked for, at once and again before the next attempt, so that it is not created twice.
+ */
+export function systemCreator(): (payload: FormPayload) => Promise<SystemRecord> {
+  let inDoubt: FormPayload | undefined;
+  return async (payload) => {
+    const found = inDoubt && (await findSystem(inDoubt));
+    if (found) return found;
+    inDoubt = undefined;
+    try {
+      return await SystemService.createSystem(systemInput(payload));
+    } catch (failure) {
+      if (!losesAnswer(failure)) throw failure;
+      inDoubt = payload;
+      const created = await findSystem(payload).catch(() => undefined);
+      if (!created) throw failure;
+      return created;
+    }
+  };
+}
 
 export function creationFailureText(failure: unknown): string {
   const message = failureMessage(failure, CREATION_FAILED);

@@ -23,6 +23,7 @@ export function useWizard({ stepCount, start, customer, onFinish, onCancel }: Wi
     equipments: [],
   });
   const [isFormOpen, setFormOpen] = useState(false);
+  const [wasFormOpened, setFormOpened] = useState(false);
   const [awaited, setAwaited] = useState<'check' | 'finish'>();
   const checks = useRef<(() => StepAnswer | Promise<StepAnswer>)[]>([]);
   const running = useRef<object>(undefined);
@@ -73,7 +74,10 @@ export function useWizard({ stepCount, start, customer, onFinish, onCancel }: Wi
       checks.current[index] = check;
     },
     isFormOpen: isFormOpen && index === current,
-    openForm: () => setFormOpen(true),
+    openForm: () => {
+      setFormOpen(true);
+      setFormOpened(true);
+    },
   });
 
   return {
@@ -84,6 +88,10 @@ export function useWizard({ stepCount, start, customer, onFinish, onCancel }: Wi
     isLast: current === stepCount - 1,
     /** "Back" ends the wizard here. */
     isStart: current === start && !isFormOpen,
+    /** Something would be lost with the wizard. */
+    hasEntries: wasFormOpened || furthest > start,
+    /** Tells what is on show from what was there before a step. */
+    page: `${current} ${isFormOpen}`,
     next,
     back,
     stepProps,

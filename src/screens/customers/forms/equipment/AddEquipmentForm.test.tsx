@@ -39,7 +39,11 @@ const open = async (
   );
   await act(async () => undefined);
 };
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const press = async (text: string) => {
+  // The header rests after a page has changed.
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  await act(async () => fireEvent.press(screen.getByText(text)));
+};
 const openModels = () => act(async () => fireEvent.press(screen.getByRole('combobox')));
 const serial = () => screen.getByLabelText('Serial Number');
 const type = (text: string) => fireEvent.changeText(serial(), text);
@@ -60,15 +64,14 @@ test.each([null, {}])(
     expect(screen.queryByText('Serial Number is required.')).toBeNull();
 
     await openModels();
-    fireEvent.changeText(screen.getByRole('search'), 'ha3');
+    fireEvent.changeText(screen.getByRole('search'), 'pump ha3');
     expect(screen.queryByText('KFGB60')).toBeNull();
     await press('KVHA36');
-    await press('Back');
     expect(screen.queryByText('Model is required.')).toBeNull();
 
     for (const [text, message] of [
       ['  ', 'Serial Number is required.'],
-      ['H2001 ', 'Invalid serial number.'],
+      ['H20 01', 'Invalid serial number.'],
       ['H-2001', 'Invalid serial number.'],
     ] as const) {
       type(text);
@@ -77,7 +80,7 @@ test.each([null, {}])(
     }
     expect(addEquipment).not.toHaveBeenCalled();
 
-    type('H2001');
+    type(' H2001 ');
     await press('Add');
     expect(addEquipment).toHaveBeenCalledWith({
       model_number: 'KVHA36',

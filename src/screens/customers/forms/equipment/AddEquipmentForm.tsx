@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { ChoiceField } from '@/components/common/ChoiceField';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
@@ -27,11 +28,15 @@ export function AddEquipmentForm({ goBack, ...options }: AddEquipmentFormProps) 
 
   if (page === 'models')
     return (
-      <ModalComponent visibility title={AddEquipment.Form.Model} backAction={showForm}>
+      <ModalComponent visibility title={AddEquipment.Form.Model} backAction={showForm} page={page}>
         <EquipmentModelList
           models={form.models}
           selectedId={form.model?.id}
-          onSelect={form.chooseModel}
+          onSelect={(model) => {
+            form.chooseModel(model);
+            setQuery('');
+            showForm();
+          }}
           query={query}
           onSearch={setQuery}
           onRefresh={form.openModels}
@@ -45,11 +50,14 @@ export function AddEquipmentForm({ goBack, ...options }: AddEquipmentFormProps) 
       visibility
       title={form.isEditing ? AddEquipment.EditEquipment : AddEquipment.AddEquipment}
       backActionText={AddEquipment.Form.BackAction}
+      page={page}
       backAction={goBack}
+      backKeyAction={() => askBeforeLoss(form.isEdited, goBack)}
       nextActionText={form.isEditing ? AddEquipment.Form.NextAction.Update : AddEquipment.Form.NextAction.Add}
       nextAction={form.isLoading ? undefined : () => void form.submit()}
     >
       <FormScrollView>
+        <ScanButton onPress={() => setPage('scanner')} />
         <ChoiceField
           placeholder={AddEquipment.Form.Model}
           value={form.model?.prefix}
@@ -68,7 +76,6 @@ export function AddEquipmentForm({ goBack, ...options }: AddEquipmentFormProps) 
           maxLength={LONGEST_SERIAL_NUMBER}
           error={form.errors.serialNumber}
         />
-        <ScanButton onPress={() => setPage('scanner')} />
       </FormScrollView>
       <LoadingComponent spinner={form.isLoading} />
       {page === 'scanner' && <LabelScanner onRead={form.readLabel} onClose={showForm} />}

@@ -41,5 +41,11 @@ export function modelOfEquipment(
   return models.find(({ prefix }) => prefix === model_number) ?? { id, name, prefix: model_number, type };
 }
 
-export const searchModels = (models: readonly EquipmentModel[], query: string): EquipmentModel[] =>
-  models.filter(({ prefix }) => prefix.toLowerCase().includes(query.toLowerCase()));
+/** The models whose number or name holds every word of the query. */
+export function searchModels(models: readonly EquipmentModel[], query: string): EquipmentModel[] {
+  const words = query.toLowerCase().split(/\s+/);
+  return models.filter(({ prefix, name }) => {
+    const texts = `${prefix} ${name}`.toLowerCase();
+    return words.every((word) => texts.includes(word));
+  });
+}

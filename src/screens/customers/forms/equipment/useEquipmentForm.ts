@@ -17,9 +17,10 @@ export interface EquipmentFormOptions {
 }
 
 export function useEquipmentForm({ selectedEquipment, addEquipment }: EquipmentFormOptions) {
-  const [serialNumber, setSerialNumber] = useState(
+  const [storedSerialNumber] = useState(
     selectedEquipment?.manual_serial_number || selectedEquipment?.serial_number || '',
   );
+  const [serialNumber, setSerialNumber] = useState(storedSerialNumber);
   const { models, isReading, load } = useModels(EquipmentService.getEquipmentModels);
   const [chosenModel, chooseModel] = useState<EquipmentModel>();
   const [errors, setErrors] = useState<{ model?: string; serialNumber?: string }>({});
@@ -29,19 +30,19 @@ export function useEquipmentForm({ selectedEquipment, addEquipment }: EquipmentF
     chosenModel ?? (listed.length > 0 ? modelOfEquipment(selectedEquipment, listed) : undefined);
 
   const changeSerialNumber = (text: string) => {
-    setSerialNumber(text);
+    setSerialNumber(text.trim());
     setErrors((before) => ({ ...before, serialNumber: undefined }));
   };
 
   return {
     isEditing: Boolean(selectedEquipment?.id),
+    isEdited: chosenModel !== undefined || serialNumber !== storedSerialNumber,
     serialNumber,
     changeSerialNumber,
     /** False when the text is no serial number. */
     readLabel: (text: string) => {
-      const read = text.trim();
-      if (serialNumberError(read)) return false;
-      changeSerialNumber(read);
+      if (serialNumberError(text.trim())) return false;
+      changeSerialNumber(text);
       return true;
     },
     models,

@@ -40,7 +40,11 @@ const open = async () => {
 };
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const value = (field: string) => screen.getByLabelText(field).props.value;
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const press = async (text: string) => {
+  // The header rests after a page has changed.
+  await act(() => jest.advanceTimersByTimeAsync(400));
+  await act(async () => fireEvent.press(screen.getByText(text)));
+};
 const enter = async (id: string, serial: string) => {
   type('Thermostat ID', id);
   type('Serial Number', serial);
@@ -151,7 +155,6 @@ test('models that did not load are asked for again, and a single one is left to 
   expect(screen.getByText('Model is required.')).toBeOnTheScreen();
   await act(async () => fireEvent.press(screen.getByRole('combobox')));
   await press(lite.name);
-  await press('Back');
   await press('Add');
   expect(addThermostat.mock.lastCall[0].selectedThermostatModel).toEqual(lite);
 });

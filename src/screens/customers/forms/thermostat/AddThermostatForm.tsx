@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { ChoiceField } from '@/components/common/ChoiceField';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
@@ -25,11 +26,14 @@ export function AddThermostatForm({ goBack, ...options }: AddThermostatFormProps
 
   if (page === 'models')
     return (
-      <ModalComponent visibility title={AddThermostat.Model} backAction={showForm}>
+      <ModalComponent visibility title={AddThermostat.Model} backAction={showForm} page={page}>
         <ThermostatModelList
           thermostats={form.models}
           selectedThermostatModel={form.model}
-          selectThermostatModel={form.chooseModel}
+          selectThermostatModel={(model) => {
+            form.chooseModel(model);
+            showForm();
+          }}
         />
       </ModalComponent>
     );
@@ -39,7 +43,9 @@ export function AddThermostatForm({ goBack, ...options }: AddThermostatFormProps
       visibility
       title={form.isEditing ? AddThermostat.EditThermostat : AddThermostat.AddThermostat}
       backActionText={NavigationBarTitle.Cancel}
+      page={page}
       backAction={goBack}
+      backKeyAction={() => askBeforeLoss(form.isEdited, goBack)}
       nextActionText={form.isEditing ? NavigationBarTitle.Update : NavigationBarTitle.Add}
       nextAction={form.isLoading ? undefined : () => void form.submit()}
     >

@@ -76,6 +76,7 @@ export function useThermostatForm(options: ThermostatFormOptions) {
     certificate_id: edited?.certificate_id ?? '',
     serial_number: edited?.serial_number ?? '',
   });
+  const [stored] = useState(entry);
   const [errors, setErrors] = useState<Partial<Record<keyof ThermostatEntry | 'model', string>>>({});
   const { models, isReading, load } = useModels(ThermostatService.getThermostatModels);
   const [chosenModel, chooseModel] = useState<ThermostatModel>();
@@ -131,6 +132,10 @@ export function useThermostatForm(options: ThermostatFormOptions) {
 
   return {
     isEditing: edited !== undefined,
+    isEdited:
+      chosenModel !== undefined ||
+      entry.certificate_id !== stored.certificate_id ||
+      entry.serial_number !== stored.serial_number,
     entry,
     change,
     errors,

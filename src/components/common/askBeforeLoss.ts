@@ -1,0 +1,17 @@
+import { StringConstants } from '@/constants/strings';
+import { feedback } from '@/platform/feedback';
+
+const texts = {
+  question: 'Leave without saving?',
+  loss: 'What you have entered will be lost.',
+  leave: 'Leave',
+};
+
+/** For the back key, which is pressed by mistake more easily than "Cancel": it throws nothing away unasked. */
+export function askBeforeLoss(hasEntries: boolean, leave: () => void): void {
+  if (!hasEntries) return leave();
+  feedback.alert(texts.question, texts.loss, [
+    { text: StringConstants.Alert.ButtonTitle.Cancel, style: 'cancel' },
+    { text: texts.leave, style: 'destructive', onPress: leave },
+  ]);
+}
