@@ -69,6 +69,8 @@ export interface SettingItem {
   typed?: { choice: unknown; name: Setting<string> };
   /** The longest text that may be typed. */
   charLength?: number;
+  /** Tells what is wrong with a typed text. */
+  check?: (text: string) => string | undefined;
   /** A screen of its own in place of the editor of its kind. */
   route?: string;
 }

@@ -9,6 +9,8 @@ import { withFace } from './Text';
 export interface TextFieldProps extends TextInputProps {
   /** Names the field: within it while it is empty, above its text afterwards. */
   placeholder: string;
+  /** Stands above the text at all times, in place of the placeholder. */
+  caption?: string;
   /** What is wrong with the text, shown under it. */
   error?: string;
   /** A control at the end of the field, such as an eye or a scanner. */
@@ -19,6 +21,7 @@ export interface TextFieldProps extends TextInputProps {
 /** A text entry of a form, without automatic capitals and corrections. */
 export function TextField({
   placeholder,
+  caption,
   error,
   accessory,
   editable = true,
@@ -30,7 +33,7 @@ export function TextField({
   const styles = useThemeAwareObject(createStyles);
   const [focused, setFocused] = useState(false);
   return (
-    <FieldFrame caption={props.value ? placeholder : ''} error={error} focused={focused}>
+    <FieldFrame caption={caption ?? (props.value ? placeholder : '')} error={error} focused={focused}>
       <View style={styles.row}>
         <TextInput
           autoCapitalize="none"

@@ -1,13 +1,13 @@
 import Entypo from '@expo/vector-icons/Entypo';
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { READABLE_WIDTH, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
 import { wp } from '@/constants/sizes';
-import type { Datamap } from '@/datamap';
+import type { Setting } from '@/datamap/accessors';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import type { SettingValue } from '../items';
+import type { SettingsEditing } from '../editing';
 
 interface OptionRowProps {
   text: string;
@@ -36,41 +36,71 @@ export function OptionRow({ text, description, isCurrent, disabled = false, onPr
   );
 }
 
+interface SettingOptionProps {
+  setting: Setting<unknown>;
+  option: unknown;
+  editing: SettingsEditing;
+}
+
+/** One choice of a setting, with a tick while it is the current one. A press chooses it. */
+export function SettingOption({ setting, option, editing: { datamap, apply } }: SettingOptionProps) {
+  const current = setting.get(datamap);
+  const text = setting.format(datamap, option);
+  return (
+    <StableOption
+      setting={setting}
+      option={option}
+      apply={apply}
+      text={text}
+      description={setting.description?.(datamap, option)}
+      // A stored value may lie beside its option and still read the same.
+      isCurrent={current !== undefined && text === setting.format(datamap, current)}
+      disabled={setting.disabled?.(datamap, option)}
+    />
+  );
+}
+
+type StableOptionProps = Omit<SettingOptionProps, 'editing'> &
+  Omit<OptionRowProps, 'onPress'> &
+  Pick<SettingsEditing, 'apply'>;
+
+/** Of a choice, and of a list that grows while it is scrolled, only the rows that change are drawn again. */
+const StableOption = memo(function StableOption({ setting, option, apply, ...row }: StableOptionProps) {
+  return <OptionRow {...row} onPress={() => apply((datamap) => setting.set(datamap, option))} />;
+});
+
+const OPTION_HEIGHT = Math.max(wp(50), TOUCH_SIZE);
+
+const layoutOf = (_options: unknown, index: number) => ({
+  length: OPTION_HEIGHT,
+  offset: OPTION_HEIGHT * index,
+  index,
+});
+
+/** A long list opens on the current choice, with so many others above it. */
+const ROWS_ABOVE = 3;
+
 interface OptionsListProps {
-  value: SettingValue;
-  datamap: Datamap;
-  onChoose: (option: unknown) => void;
+  setting: Setting<unknown>;
+  editing: SettingsEditing;
   /** Stand above and below the options and scroll with them. */
   header?: ReactElement | null;
   footer?: ReactElement | null;
 }
 
-/** The choices of one value, with a tick on the current one. */
-export function OptionsList({ value: { setting }, datamap, onChoose, header, footer }: OptionsListProps) {
+/** The choices of one value. */
+export function OptionsList({ setting, editing, header, footer }: OptionsListProps) {
   const styles = useThemeAwareObject(createStyles);
-  const current = setting.get(datamap);
-  // A stored value may lie beside its option and still read the same.
-  const currentText = current === undefined ? undefined : setting.format(datamap, current);
   return (
     <FlatList
-      data={setting.options(datamap)}
-      extraData={datamap}
+      data={setting.options(editing.datamap)}
+      extraData={editing}
       keyExtractor={String}
-      renderItem={({ item: option }) => {
-        const text = setting.format(datamap, option);
-        return (
-          <OptionRow
-            text={text}
-            description={setting.description?.(datamap, option)}
-            isCurrent={text === currentText}
-            disabled={setting.disabled?.(datamap, option)}
-            onPress={() => onChoose(option)}
-          />
-        );
-      }}
+      renderItem={({ item: option }) => <SettingOption setting={setting} option={option} editing={editing} />}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
-      initialNumToRender={20}
+      initialNumToRender={14}
+      windowSize={5}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}
@@ -83,7 +113,7 @@ const createStyles = ({ colors }: Theme) =>
     list: { flex: 1, backgroundColor: colors.background.screen },
     content: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingBottom: Spacing.xl },
     option: {
-      minHeight: Math.max(wp(50), TOUCH_SIZE),
+      minHeight: OPTION_HEIGHT,
       flexDirection: 'row',
       alignItems: 'center',
       gap: Spacing.m,

@@ -48,9 +48,8 @@ export function SettingEditor({ item, editing }: SettingEditorProps) {
   const takesName = typed && only.setting.get(datamap) === typed.choice;
   return (
     <OptionsList
-      value={only}
-      datamap={datamap}
-      onChoose={(option) => apply((now) => only.setting.set(now, option))}
+      setting={only.setting}
+      editing={editing}
       header={header}
       footer={takesName ? <TypedName name={typed.name} editing={editing} /> : footer}
     />
@@ -96,7 +95,7 @@ interface ValueListsProps extends SettingEditorProps {
 function ValueLists({ item, editing, values, header, footer }: ValueListsProps) {
   const styles = useThemeAwareObject(createStyles);
   const [opened, setOpened] = useState<SettingValue>();
-  const { datamap, apply } = editing;
+  const { datamap } = editing;
   return (
     <ScrollView style={styles.fill} contentContainerStyle={styles.column}>
       {header}
@@ -111,13 +110,7 @@ function ValueLists({ item, editing, values, header, footer }: ValueListsProps) 
       ))}
       {footer}
       <BottomSheet visible={opened !== undefined} title={opened?.title} onClose={() => setOpened(undefined)}>
-        {opened && (
-          <OptionsList
-            value={opened}
-            datamap={datamap}
-            onChoose={(option) => apply((now) => opened.setting.set(now, option))}
-          />
-        )}
+        {opened && <OptionsList setting={opened.setting} editing={editing} />}
       </BottomSheet>
     </ScrollView>
   );

@@ -18,3 +18,9 @@ export const settingsEditors = {
   [Editors.BackupDefrost]: lazyScreen(screens, 'BackupDefrost'),
   [Editors.CoolingBoostMode]: lazyScreen(screens, 'CoolingBoostMode'),
 } as Record<string, ComponentType<object>>;
+
+/** The editor of profiles for ductless equipment, on the one route "Settings". */
+export const r33ProfileSettings = lazyScreen(
+  () => import('./r33/R33ProfileSettings'),
+  'R33ProfileSettings',
+) as ComponentType<object>;

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { READABLE_WIDTH } from '@/components/common/layout';
+import { ModalComponent } from '@/components/common/ModalComponent';
+import { Text } from '@/components/common/Text';
+import { wp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { showToast } from '@/utils/common';
+import type { SettingsEditing } from '../../editing';
+import { SelectSettingsViewType, type SettingItem } from '../../items';
+import { SettingEditor, isComplete } from '../SettingEditor';
+import { PairOfLists } from './PairOfLists';
+
+const { Errors, NavigationBarTitle, NavigationTitle } = StringConstants;
+
+interface ListSheetProps {
+  visible: boolean;
+  item: SettingItem;
+  editing: SettingsEditing;
+  onBack: () => void;
+  onSave: () => void;
+}
+
+/** Chooses the value or the two values of a row. */
+export function ListSheet({ visible, item, editing, onBack, onSave }: ListSheetProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const { height } = useWindowDimensions();
+  const [heightAbove, setHeightAbove] = useState(0);
+  const save = () => {
+    if (isComplete(item, editing.datamap)) onSave();
+    else showToast(Errors.InvalidDeviceName);
+  };
+  return (
+    <ModalComponent
+      visibility={visible}
+      title={NavigationTitle.Settings}
+      backAction={onBack}
+      nextAction={save}
+      nextActionText={NavigationBarTitle.Save}
+    >
+      {/* The field for a name of one's own is the last thing in its list. */}
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={Platform.OS !== 'web'}
+        keyboardVerticalOffset={heightAbove}
+        onLayout={({ nativeEvent }) => setHeightAbove(height - nativeEvent.layout.height)}
+        style={styles.body}
+      >
+        {item.displayTitle !== '' && (
+          <Text accessibilityRole="header" style={styles.heading}>
+            {item.displayTitle}
+          </Text>
+        )}
+        {item.modalType === SelectSettingsViewType.SectionList ? (
+          <PairOfLists item={item} editing={editing} />
+        ) : (
+          <SettingEditor item={item} editing={editing} />
+        )}
+      </KeyboardAvoidingView>
+    </ModalComponent>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    body: { flex: 1, backgroundColor: colors.background.screen },
+    heading: {
+      width: '100%',
+      maxWidth: READABLE_WIDTH,
+      alignSelf: 'center',
+      padding: 15,
+      color: colors.text.title,
+      fontSize: wp(17),
+      fontWeight: 'bold',
+    },
+  });
