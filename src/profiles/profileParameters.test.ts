@@ -9,11 +9,11 @@ beforeAll(async () => {
   await prepareOfflineDB();
   signInTo('northwind');
   const rows = ['a', 'c'].map((id) => ({ ...family(id), title: '', thermostat_protocol_id: 'protocol' }));
-  replaceData('EquipmentModels', rows);
+  await replaceData('EquipmentModels', rows);
 });
 
-const store = (names: string[]) => {
-  replaceData('SystemProfile', []);
+const store = async (names: string[]) => {
+  await replaceData('SystemProfile', []);
   addDataToRealm(
     'SystemProfile',
     names.map((name, index) => profile(`${index}`, { name })),
@@ -28,13 +28,13 @@ test.each([
   [['Heat plan'], 'Attic (7)', 'Attic (7)'],
   [['Attic'], 'Attic (7)', 'Attic (1)'],
   [['heat plan', 'Heat plan extra'], 'Heat plan', 'Heat plan'],
-])('beside %j, %s is stored as %s', (stored, name, expected) => {
-  store(stored);
+])('beside %j, %s is stored as %s', async (stored, name, expected) => {
+  await store(stored);
   expect(renameDuplicateProfile(name)).toBe(expected);
 });
 
-test('an edited profile keeps its name, though not that of another', () => {
-  store(['Heat plan', 'Attic']);
+test('an edited profile keeps its name, though not that of another', async () => {
+  await store(['Heat plan', 'Attic']);
   expect(renameDuplicateProfile('Heat plan', 'ProfileEdited', '0')).toBe('Heat plan');
   expect(renameDuplicateProfile('Attic', 'ProfileEdited', '0')).toBe('Attic (1)');
 });
@@ -88,7 +88,7 @@ test.each([
       action: 'ProfileAdded',
     },
   ],
-] as const)('the record of %s (pushed: %s, offline: %s)', (action, isSync, offline, expected) => {
-  store(['Attic']);
+] as const)('the record of %s (pushed: %s, offline: %s)', async (action, isSync, offline, expected) => {
+  await store(['Attic']);
   expect(getSystemProfileParams(saved, action, isSync, offline)).toEqual(expected);
 });

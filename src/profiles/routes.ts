@@ -1,11 +1,12 @@
-import type { EquipmentModels, ThermostatModel } from './offline/tables';
+import type { Model, ModelMember, ThermostatModel } from './offline/tables';
+import type { ProtocolOption } from './protocols';
 
 /** A profile on its way through the settings editors to its name and its saving. */
 export interface SystemProfileEditParams {
   id: string;
   /** "add" for a new profile, else its type. */
   profile_type: string;
-  thermostat_protocol: { id: string; name: string; original_name: string };
+  thermostat_protocol: ProtocolOption;
   thermostat_model?: Pick<ThermostatModel, 'id' | 'name' | 'type'>;
   /** What the editor starts from: a datamap, or its JSON text. */
   settings: string | object;
@@ -16,8 +17,42 @@ export interface SystemProfileEditParams {
   profileDetails: { name: string; description: string; climateZone?: string };
 }
 
-export type ProfileEquipment = Pick<EquipmentModels, 'id' | 'prefix' | 'name' | 'type'>;
+/** A family as a profile holds it. */
+export type ProfileEquipment = Omit<Model, 'equipment_model_members'> & Partial<Model>;
 
 export interface NameSaveProfileParams extends SystemProfileEditParams {
   originalSettings: string | object;
+}
+
+/** An equipment family as it is picked, or an unlisted model under the kind of unit that it is. */
+export interface FamilyOption {
+  id: string;
+  /** What the row shows: the family's prefix, or the typed model. */
+  title: string;
+  /** The kind, such as "Heat Pump". */
+  name: string;
+  type: string;
+  data: ModelMember[];
+}
+
+/** What is chosen for one side of a system. */
+export interface ModelSelection {
+  model: FamilyOption;
+  /** The installed model, where it is asked for. */
+  subModel?: Pick<ModelMember, 'id' | 'model_number' | 'name'>;
+}
+
+/** A profile for the R33 thermostat whose access point the phone has joined. */
+export interface ProfileUploadParams {
+  thermostatProtocolId?: string;
+  /** `thermostatValue` goes into the datamap's `equipmentCommunication`. */
+  equipmentType: { equipmentName: string; id: string; thermostatValue: number };
+  outdoorFamilyId: string;
+  outdoorFamilyName: string;
+  outdoorUnitSelectedModel?: string;
+  indoorFamilyId: string;
+  indoorFamilyName: string;
+  indoorUnitSelectedModel?: string;
+  /** The kind of indoor unit, such as "wall-mount unit". */
+  indoorSelectedUnit: string;
 }

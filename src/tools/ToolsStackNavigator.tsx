@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { notBuiltYet } from '@/components/notBuiltYet';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
@@ -11,6 +12,11 @@ const ToolsScreen = lazyScreen(() => import('./ToolsScreen'), 'ToolsScreen');
 const ToolsMenu = lazyScreen(() => import('./menu/ToolsMenu'), 'ToolsMenu');
 const LearnMore = lazyScreen(() => import('@/app/maintenance/LearnMore'), 'LearnMore');
 const SystemProfiles = lazyScreen(() => import('@/profiles/library/SystemProfiles'), 'SystemProfiles');
+const AddSystemProfile = lazyScreen(() => import('@/profiles/add/AddSystemProfile'), 'AddSystemProfile');
+const NameSaveProfile = lazyScreen(
+  () => import('@/profiles/save/NameSaveProfile'),
+  'NameSaveProfile',
+) as ComponentType<object>;
 const ApplyProfile = notBuiltYet('Apply Profile');
 const SetupWifi = notBuiltYet('Setup WiFi');
 const CloudCommissioning = notBuiltYet('Cloud Commissioning');
@@ -21,6 +27,9 @@ export function ToolsStackNavigator() {
       <Stack.Screen name={Routes.Tools} component={ToolsScreen} />
       <Stack.Screen name={Routes.ToolsMenu} component={ToolsMenu} />
       <Stack.Screen name={Routes.SystemProfiles} component={SystemProfiles} />
+      <Stack.Screen name={Routes.AddSystemProfile} component={AddSystemProfile} />
+      <Stack.Screen name={Routes.SystemProfileSetup.NameSaveProfile} component={NameSaveProfile} />
+      <Stack.Screen name={Routes.ThermostatSetup.UploadSystemProfile} component={ApplyProfile} />
       {Object.entries(settingsEditors).map(([name, component]) => (
         <Stack.Screen key={name} name={name as keyof ToolsStack} component={component} />
       ))}

@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { LearnMoreParams } from '@/app/maintenance/LearnMore';
-import type { NameSaveProfileParams, SystemProfileEditParams } from '@/profiles/routes';
+import type { NameSaveProfileParams, ProfileUploadParams, SystemProfileEditParams } from '@/profiles/routes';
 import type { SettingParams } from '@/settings/editor/routes';
 import type { Device } from './devices';
 
@@ -28,6 +28,8 @@ export type ToolsStack = {
   ToolsMenuScreen: Omit<Device, 'id' | 'visible'> & { userValid: boolean };
   SystemProfiles: { protocolDetails?: ProtocolDetails; title?: string };
   AddSystemProfile: { selectedProtocol?: ProtocolDetails; newSystemProfile?: boolean };
+  /** Sends a profile made for the joined thermostat to it. */
+  UploadSystemProfile: ProfileUploadParams;
   NameSaveProfile: NameSaveProfileParams;
   /** The editor of R33 profiles. */
   Settings: SystemProfileEditParams;

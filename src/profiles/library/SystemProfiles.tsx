@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
@@ -12,15 +13,14 @@ import { Text } from '@/components/common/Text';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { initialState, resetCopyDatamap, resetDatamap, setDatamap } from '@/datamap';
 import { feedback } from '@/platform/feedback';
-import { useAppDispatch } from '@/store';
 import { SystemProfileApiType, ThermostatProtocolTypes } from '@/tools/local/protocols';
 import type { ToolsScreenProps } from '@/tools/routes';
 import { getEquipmentNames } from '@/utils/records';
 import type { SystemProfile } from '../offline/tables';
 import { getProtocolOptions, protocolOption, storedProtocol } from '../protocols';
 import type { SystemProfileEditParams } from '../routes';
+import { startEditing } from '../startEditing';
 import { SystemProfileCard } from '../SystemProfileCard';
 import { matches, useProfiles } from './useProfiles';
 
@@ -37,11 +37,11 @@ export function SystemProfiles(props: ToolsScreenProps<'SystemProfiles'>) {
 
 /** The organisation's profiles for one kind of equipment, on the phone and in the cloud. */
 function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProfiles'>) {
-  const dispatch = useAppDispatch();
   const showOptions = useOptionSheet();
   const [protocol, setProtocol] = useState(() => protocolOption(params.protocolDetails ?? { name: '' }));
   const { loaded, state, load, remove } = useProfiles(protocol);
   const [search, setSearch] = useState('');
+  const [isPulled, setPulled] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
   const [details, setDetails] = useState<SystemProfile>();
 
@@ -49,6 +49,14 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
     // A saved profile leads back to its own protocol.
     if (params.protocolDetails) setProtocol(protocolOption(params.protocolDetails));
   }, [params.protocolDetails]);
+
+  useFocusEffect(useCallback(() => () => setSearch(''), []));
+
+  const pull = async () => {
+    setPulled(true);
+    await load();
+    setPulled(false);
+  };
 
   const create = () =>
     navigation.navigate(Routes.AddSystemProfile, {
@@ -71,10 +79,7 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
     if (protocol.original_name !== ThermostatProtocolTypes.Unitary) {
       return navigation.navigate(Routes.SystemProfileSetup.Settings, editing);
     }
-    // Keys that this profile lacks must not keep the values of the one edited before.
-    dispatch(resetDatamap());
-    dispatch(setDatamap({ ...initialState, ...JSON.parse(profile.settings) }));
-    dispatch(resetCopyDatamap());
+    startEditing(JSON.parse(profile.settings));
     navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, editing);
   };
 
@@ -122,15 +127,20 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
       />
       <View style={styles.column}>
         <SearchField value={search} onChangeText={setSearch} />
-        <ListRow title={protocol.name} opens onPress={() => setChoosing(true)} />
+        <ListRow
+          title={protocol.name || Texts.EquipmentType.EquipmentType}
+          opens
+          onPress={() => setChoosing(true)}
+        />
       </View>
       <FlatList
         data={shown}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <SystemProfileCard profile={item} onPressIcon={offerActions} />}
         ListEmptyComponent={absence()}
-        refreshing={state === 'loading' && loaded.length > 0}
-        onRefresh={search ? undefined : load}
+        refreshing={isPulled}
+        onRefresh={search ? undefined : pull}
+        style={styles.content}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.column, styles.list]}
       />
@@ -180,6 +190,7 @@ function ProfileDetails({ profile, onEdit }: { profile: SystemProfile; onEdit: (
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  content: { flex: 1 },
   column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
   list: { flexGrow: 1, paddingBottom: Spacing.xl },
   details: { gap: Spacing.m, padding: Spacing.l },

@@ -3,9 +3,11 @@ import { useCallback, useRef, useState } from 'react';
 import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
+import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
 import type { SystemProfile } from '../offline/tables';
 import type { ProtocolOption } from '../protocols';
 import { SyncStatus } from '../syncStatus';
+import { SystemProfilesSyncManager } from '../SystemProfilesSyncManager';
 import { useProfileSync } from '../useProfileSync';
 
 const { ProfileDeleteError, ProfileDeletionSuccessText } = StringConstants.Tools.DeleteProfile;
@@ -23,16 +25,21 @@ export function useProfiles({ id, original_name }: ProtocolOption) {
 
   const load = useCallback(async () => {
     const request = ++newest.current;
-    setProfiles((before) => ({ ...before, state: 'loading' }));
     const withStandard = original_name === ThermostatProtocolTypes.R33;
-    const { data, status } = await manager()
-      .getSystemProfiles(withStandard, id)
-      .catch(() => ({ data: [], status: SyncStatus.FailedSync }));
+    const show = (isLast: boolean) => {
+      const { data, status } = getSystemProfilesBasedOnProtocols(withStandard, id);
+      const isRead = status === SyncStatus.SuccessSync;
+      setProfiles({ loaded: data, state: isRead ? (isLast ? 'loaded' : 'loading') : 'failed' });
+    };
+    show(!isOnline);
+    if (!isOnline) return;
+    await manager()
+      .syncRealmProfilesToCloud()
+      .then(() => manager().refreshSystemProfiles())
+      .catch(() => undefined);
     // Another protocol may have been chosen meanwhile.
-    if (request !== newest.current) return;
-    const isLoaded = status === SyncStatus.SuccessSync;
-    setProfiles({ loaded: isLoaded ? data : [], state: isLoaded ? 'loaded' : 'failed' });
-  }, [id, original_name, manager]);
+    if (request === newest.current) show(true);
+  }, [id, original_name, isOnline, manager]);
 
   useFocusEffect(
     useCallback(() => {
@@ -41,15 +48,15 @@ export function useProfiles({ id, original_name }: ProtocolOption) {
   );
 
   const remove = async (profile: SystemProfile) => {
-    setProfiles((before) => ({ ...before, state: 'loading' }));
-    const status = await manager()
+    const status = await new SystemProfilesSyncManager()
       .deleteSystemProfiles(profile.id)
       .catch(() => SyncStatus.FailedSync);
     showToast(status === SyncStatus.SuccessSync ? ProfileDeletionSuccessText : ProfileDeleteError);
+    // The phone has marked it; this sends the deletion.
     await load();
   };
 
-  return { loaded, state, isOnline, load, remove };
+  return { loaded, state, load, remove };
 }
 
 /** Finds a profile by its name, its description or its first two families, whatever the case of the letters. */

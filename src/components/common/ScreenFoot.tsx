@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { column, Spacing } from './layout';
+
+/** The buttons that lead on from a screen, side by side below its scrolling content. */
+export function ScreenFoot({ children }: { children: ReactNode }) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.ground}>
+      <View style={styles.buttons}>{children}</View>
+    </SafeAreaView>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    ground: { backgroundColor: colors.background.tab },
+    buttons: {
+      ...column,
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: Spacing.m,
+      paddingHorizontal: 15,
+      paddingVertical: Spacing.l,
+    },
+  });

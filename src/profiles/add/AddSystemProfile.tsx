@@ -1,0 +1,191 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import { genericFailureAlertData, thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ChoiceField } from '@/components/common/ChoiceField';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { Spacing } from '@/components/common/layout';
+import { ListRow } from '@/components/common/ListRow';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewModalComponent } from '@/components/common/NewModalComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { Text } from '@/components/common/Text';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { NotAllowedIndoorEquipments } from '@/screens/systems/thermostatTables';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { ThermostatProtocolTypes } from '@/tools/local/protocols';
+import type { ToolsScreenProps } from '@/tools/routes';
+import { showToast } from '@/utils/common';
+import { newProfile, profileUpload } from '../newProfile';
+import { getUnitsBasedOnProtocol } from '../offline/profileStore';
+import type { EquipmentModels } from '../offline/tables';
+import { getProtocolOptions, protocolOption, type ProtocolOption } from '../protocols';
+import type { FamilyOption, ModelSelection } from '../routes';
+import { startEditing } from '../startEditing';
+import { FamilyPicker } from './FamilyPicker';
+import type { EquipmentSide } from './unitTypes';
+import { useAccessPointWatch } from './useAccessPointWatch';
+import { useStandardProfile } from './useStandardProfile';
+
+const { Errors, Screen, Tools } = StringConstants;
+const { SystemProfile: Texts, ThermostatConnect } = Tools.SetupThermostat;
+
+const sides = { Outdoor: Texts.OutdoorUnit, Indoor: Texts.IndoorUnit } as const;
+const notOffered: readonly string[] = Object.values(NotAllowedIndoorEquipments);
+
+const familyOption = ({
+  id,
+  prefix,
+  name,
+  type,
+  equipment_model_members,
+}: EquipmentModels): FamilyOption => ({
+  id,
+  title: prefix,
+  name,
+  type,
+  data: equipment_model_members,
+});
+
+function familiesOf({ id, original_name }: ProtocolOption) {
+  const families = (side: EquipmentSide) =>
+    getUnitsBasedOnProtocol(side, id, original_name)
+      .filter(({ name }) => side === 'Outdoor' || !notOffered.includes(name))
+      .map(familyOption);
+  return { Outdoor: families('Outdoor'), Indoor: families('Indoor') };
+}
+
+/** Asks which equipment a new profile is for, or which the joined thermostat controls. */
+export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenProps<'AddSystemProfile'>) {
+  const styles = useThemeAwareObject(createStyles);
+  const isNew = params.newSystemProfile === true;
+  const [protocol, setProtocol] = useState(() => protocolOption(params.selectedProtocol ?? { name: '' }));
+  const families = useMemo(() => familiesOf(protocol), [protocol]);
+  const [chosen, setChosen] = useState<Partial<Record<EquipmentSide, ModelSelection>>>({});
+  const [opened, setOpened] = useState<EquipmentSide | 'protocol'>();
+  const [alert, setAlert] = useState<'generic' | 'accessPoint'>();
+  const { isLoading, findStandardProfile } = useStandardProfile();
+  useAccessPointWatch(
+    !isNew,
+    useCallback(() => setAlert('accessPoint'), []),
+  );
+
+  const close = () => setOpened(undefined);
+  const chooseProtocol = (option: ProtocolOption) => {
+    if (option.id !== protocol.id) setChosen({});
+    setProtocol(option);
+    close();
+  };
+
+  const proceed = async () => {
+    const { Outdoor: outdoor, Indoor: indoor } = chosen;
+    if (!outdoor || !indoor) return;
+    const equipment = { protocol, outdoor, indoor };
+    const standard = await findStandardProfile(protocol.id);
+    if (!standard) return setAlert('generic');
+    try {
+      if (!isNew)
+        return navigation.navigate(Routes.ThermostatSetup.UploadSystemProfile, profileUpload(equipment));
+      const profile = newProfile(standard, equipment);
+      if (protocol.original_name !== ThermostatProtocolTypes.Unitary) {
+        return navigation.navigate(Routes.SystemProfileSetup.Settings, profile);
+      }
+      startEditing(profile.settings as object);
+      navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, profile);
+    } catch {
+      showToast(Errors.SomethingWentWrong);
+    }
+  };
+
+  const answerAlert = () => {
+    setAlert(undefined);
+    if (alert === 'generic') navigation.goBack();
+    else navigation.popToTop();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar
+        Title={isNew ? Screen.NewSystemProfile.toLowerCase() : Screen.SelectEquipment}
+        navigation={navigation}
+      />
+      <FormScrollView contentContainerStyle={styles.form}>
+        <Text accessibilityRole="header" style={styles.heading}>
+          {Tools.EuipmentSettings.Title}
+        </Text>
+        <ChoiceField
+          placeholder={Tools.SelectEquipment.Title.replace(/: $/, '')}
+          caption={Texts.EquipmentType.EquipmentType}
+          value={protocol.name}
+          icon="chevron-right"
+          disabled={!isNew}
+          onPress={() => setOpened('protocol')}
+        />
+        <Text accessibilityRole="header" style={styles.heading}>
+          {Texts.SelectModels}
+        </Text>
+        {(['Outdoor', 'Indoor'] as const).map((side) => (
+          <ChoiceField
+            key={side}
+            placeholder={sides[side]}
+            value={chosen[side]?.subModel?.model_number ?? chosen[side]?.model.title}
+            icon="chevron-right"
+            onPress={() => setOpened(side)}
+          />
+        ))}
+      </FormScrollView>
+      <ScreenFoot>
+        <ButtonCTA
+          text={ThermostatConnect.ContinueButton}
+          disabled={!chosen.Outdoor || !chosen.Indoor}
+          onPress={proceed}
+        />
+      </ScreenFoot>
+      <NewModalComponent
+        visibility={opened === 'protocol'}
+        title={Texts.EquipmentType.EquipmentType}
+        backActionText="back"
+        backAction={close}
+      >
+        {getProtocolOptions().map((option) => (
+          <ListRow
+            key={option.id}
+            title={option.name}
+            selected={option.id === protocol.id}
+            onPress={() => chooseProtocol(option)}
+          />
+        ))}
+      </NewModalComponent>
+      {(['Outdoor', 'Indoor'] as const).map((side) => (
+        <NewModalComponent key={side} visibility={opened === side} title={sides[side]} backAction={close}>
+          <FamilyPicker
+            side={side}
+            families={families[side]}
+            chosen={chosen[side]}
+            asksModel={!isNew && protocol.original_name === ThermostatProtocolTypes.R33}
+            onSelect={(selection) => {
+              setChosen((before) => ({ ...before, [side]: selection }));
+              close();
+            }}
+          />
+        </NewModalComponent>
+      ))}
+      <LoadingComponent spinner={isLoading} />
+      <Alert
+        {...(alert === 'generic' ? genericFailureAlertData : thermostatNotAPAlertData)}
+        visible={alert !== undefined}
+        onPressPositive={answerAlert}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.screen },
+    form: { gap: Spacing.l },
+    heading: { color: colors.text.title, fontWeight: 'bold' },
+  });

@@ -1,0 +1,106 @@
+import { StackActions, type NavigationProp } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { profileSettings, type PartialDatamap } from '@/datamap';
+import { graphqlClient } from '@/platform/graphql';
+import { randomUUID } from '@/platform/randomId';
+import { AppStore } from '@/store';
+import { SystemProfileApiType, ThermostatProtocolTypes } from '@/tools/local/protocols';
+import { showToast } from '@/utils/common';
+import { SyncActions } from '../offline/changes';
+import type { Model } from '../offline/tables';
+import type { ProfileToSave } from '../profileParameters';
+import { storedProtocol } from '../protocols';
+import type { NameSaveProfileParams } from '../routes';
+import { SyncStatus } from '../syncStatus';
+import { useProfileSync } from '../useProfileSync';
+
+const { SaveProfile } = StringConstants.Tools;
+const { ApplyProfile, Cloudcommission } = StringConstants.TesmorInstaller.NavigationCard;
+
+interface Named {
+  name: string;
+  description: string;
+  /** Changes the profile that was opened, in place of making one. */
+  isUpdate: boolean;
+}
+
+const parse = (settings: string | object = {}): PartialDatamap =>
+  typeof settings === 'string' ? JSON.parse(settings) : settings;
+
+function profileOf(params: NameSaveProfileParams, settings: PartialDatamap, id: string, named: Named) {
+  const { thermostat_protocol, thermostat_model, equipment_models = [], originalSettings } = params;
+  return {
+    id,
+    name: named.name,
+    description: named.description,
+    thermostat_protocol: { id: thermostat_protocol.id, name: thermostat_protocol.original_name },
+    thermostat_protocol_id: thermostat_protocol.id,
+    thermostat_model,
+    settings: JSON.stringify({ ...parse(originalSettings), ...settings }),
+    type: SystemProfileApiType.custom,
+    equipment_models: equipment_models.filter((model) => model.id) as Model[],
+    updated_at: new Date().toISOString(),
+  } as ProfileToSave;
+}
+
+/** Stores the profile and ends the way by which the user came to it. */
+export function useProfileSaving(
+  navigation: NavigationProp<Record<string, object | undefined>>,
+  params: NameSaveProfileParams,
+) {
+  const { save: store } = useProfileSync();
+  const [isBusy, setBusy] = useState(false);
+  const underWay = useRef(false);
+  /** A second save, after the thermostat refused the settings, changes the profile that the first one made. */
+  const made = useRef<string>(undefined);
+
+  const goOn = async (settings: PartialDatamap, name: string, isNew: boolean) => {
+    const { navigation: way, job } = AppStore.getState();
+    if (isNew && way.navigationStack === Cloudcommission.Title) {
+      const { data } = await graphqlClient.query({
+        document: UPDATE_THERMOSTAT_DATAMAP,
+        variables: { job_thermostat_id: job.currentTask.id ?? '', data: JSON.stringify(settings), name },
+        keepErrors: true,
+      });
+      if (!data?.updateThermostatDatamap) throw new Error('The thermostat has not taken the settings');
+      navigation.dispatch(StackActions.popTo(Routes.CloudCommissioningJobs.JobTasks));
+    } else if (isNew && way.navigationStack === ApplyProfile.Title) {
+      navigation.navigate(Routes.HalvernInstaller.ProfileApplied, { disconnectHotspot: true });
+    } else {
+      const protocolDetails = storedProtocol(params.thermostat_protocol);
+      navigation.dispatch(StackActions.popTo(Routes.SystemProfiles, { protocolDetails }));
+    }
+    showToast(isNew ? SaveProfile.ProfileCreationSuccessText : SaveProfile.ProfileUpdationSuccessText, 2000);
+  };
+
+  const save = async (named: Named) => {
+    if (underWay.current) return;
+    const isR33 = params.thermostat_protocol.original_name === ThermostatProtocolTypes.R33;
+    const settings = isR33 ? profileSettings(parse(params.settings)) : parse(params.settings);
+    // Without its capacity an R33 system would be set up as another one.
+    if (isR33 && settings.ctSystemCapCool === undefined) return showToast(SaveProfile.ProfileSaveError);
+
+    underWay.current = true;
+    setBusy(true);
+    try {
+      const id = named.isUpdate ? params.id : (made.current ?? randomUUID());
+      const profile = profileOf(params, settings, id, named);
+      const action = named.isUpdate || made.current ? SyncActions.Edit : SyncActions.Add;
+      if ((await store(profile, action)) !== SyncStatus.SuccessSync) {
+        return showToast(SaveProfile.ProfileSaveError, 2000);
+      }
+      if (!named.isUpdate) made.current = profile.id;
+      await goOn(settings, named.name, !named.isUpdate);
+    } catch {
+      showToast(SaveProfile.ProfileSaveError, 100);
+    } finally {
+      underWay.current = false;
+      setBusy(false);
+    }
+  };
+
+  return { isBusy, save };
+}
