@@ -1,6 +1,7 @@
 import type { CustomerUpdateTypes } from '@/constants/enumerations';
 import type { SelectedCustomer } from '@/store/customers';
 import type { CustomerRecord, EntityStatus, LocationRecord, SystemRecord } from '@/store/records';
+import type { SelectedSystem } from '@/store/system';
 
 /* How pushed records change the selected customer. A push that concerns nothing in it changes nothing. */
 
@@ -66,6 +67,17 @@ export const removeSystem = (customer: SelectedCustomer, { id }: Identified): Se
       .map((location) => withSystems(location, (systems) => without(systems, id))),
   );
 
+/** A customer tells less of a system and its devices than the system itself: what only that told stays. */
+export const refreshSystem = (system: SelectedSystem, listed: SystemRecord): SelectedSystem => ({
+  ...system,
+  ...listed,
+  thermostats: refreshAll(system.thermostats, listed.thermostats),
+  equipments: refreshAll(system.equipments, listed.equipments),
+});
+
+const refreshAll = <Item extends Identified>(known?: Item[] | null, listed?: Item[] | null) =>
+  listed?.map((item) => ({ ...known?.find(({ id }) => id === item.id), ...item })) ?? known;
+
 export const withStatus = <Item extends { status?: EntityStatus }>(
   item: Item,
   status: StatusPush['status'],
@@ -81,14 +93,14 @@ const withSystems = (
   edit: (systems: SystemRecord[]) => SystemRecord[],
 ): LocationRecord => (location.systems ? { ...location, systems: edit(location.systems) } : location);
 
-const change = <Item extends Identified>(
+export const change = <Item extends Identified>(
   list: Item[],
   id: string | undefined,
   edit: (item: Item) => Item,
 ): Item[] => list.map((item) => (item.id === id ? edit(item) : item));
 
-const put = <Item extends Identified>(list: Item[], item: Item): Item[] =>
+export const put = <Item extends Identified>(list: Item[], item: Item): Item[] =>
   list.some(({ id }) => id === item.id) ? change(list, item.id, () => item) : [...list, item];
 
-const without = <Item extends Identified>(list: Item[], id: string): Item[] =>
+export const without = <Item extends Identified>(list: Item[], id: string): Item[] =>
   list.filter((item) => item.id !== id);

@@ -1,4 +1,5 @@
 import { CustomerService } from '../services/customers';
+import { refreshSystem } from './merge';
 import { replaceCustomer, replaceSystem, selected } from './selection';
 
 /** A change is often pushed as several records: one reading serves them all. */
@@ -29,7 +30,7 @@ export async function readAgain(customerId: string): Promise<void> {
   const current = answer?.locations
     ?.flatMap(({ systems }) => systems ?? [])
     .find(({ id }) => id === system?.id);
-  if (system) replaceSystem(system, current ? { ...system, ...current } : {});
+  if (system) replaceSystem(system, current ? refreshSystem(system, current) : {});
 }
 
 /** After a gap in any stream of the selected customer; streams that come back together cause one reading. */

@@ -11,7 +11,7 @@ import {
 import { getGraphqlOperation } from '../executor';
 import { complete } from './complete';
 import { listen } from './listen';
-import { type StatusPush, addSystem, changeSystem, removeSystem, withStatus } from './merge';
+import { type StatusPush, addSystem, changeSystem, refreshSystem, removeSystem, withStatus } from './merge';
 import { catchUp, readAgain } from './readAgain';
 import { replaceCustomer, replaceSystem, selected } from './selection';
 
@@ -35,7 +35,7 @@ const merges: {
   update: {
     // The push says nothing of some fields, such as whether the system has reports.
     inCustomer: (customer, push) => changeSystem(customer, push.id, (system) => ({ ...system, ...push })),
-    inSystem: (system, push) => ({ ...system, ...push }),
+    inSystem: refreshSystem,
   },
   status: {
     inCustomer: (customer, { id, status }) =>
