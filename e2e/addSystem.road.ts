@@ -37,7 +37,7 @@ test('a system at a new address, with thermostats and equipment from their label
   await road.picture('wizard-leave');
   await button(page, 'Cancel').click();
   await button(page, 'New Location').click();
-  await page.getByLabel('Address line 1').pressSequentially('n');
+  await page.getByLabel('Address line 1').fill('8 green');
   await place.click();
   await expect(page.getByLabel('City')).toHaveValue('Houston');
   await page.getByLabel('Address line 2').fill('Suite 300');
