@@ -1,5 +1,6 @@
 import { type IncomingMessage, type ServerResponse, createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { Clock } from './engine/clock';
 import { executableSchema, families, freshState } from './engine/families';
 import type { Call, Cloud, Route, State } from './engine/family';
 import { type Fault, Faults, pause } from './engine/faults';
@@ -17,6 +18,8 @@ export interface RunningCloud {
   url: string;
   port: number;
   readonly state: State;
+  /** Runs faster, or ahead, for whoever will not wait. */
+  readonly clock: Clock;
   /** How many live subscriptions are open. */
   readonly subscriptionCount: number;
   /** Everything as it was at the start, and nothing goes wrong any more. */
@@ -50,6 +53,7 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
   const cloud: Cloud = {
     state: freshState(),
     url: `http://127.0.0.1:${port}`,
+    clock: new Clock(),
     push: (subscription, record) => void live.push(subscription, record),
   };
   const identify = (credentials: Credentials) => doorkeeper.identify(credentials, cloud.state);
@@ -65,6 +69,7 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
   const running: RunningCloud = {
     url: cloud.url,
     port,
+    clock: cloud.clock,
     get state() {
       return cloud.state;
     },
@@ -73,6 +78,7 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
     },
     reset: () => {
       faults.clear();
+      cloud.clock.clear();
       cloud.state = freshState();
     },
     seedCustomers: (count) => addHomes(cloud.state, count),
@@ -94,6 +100,7 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
     },
     close: () =>
       new Promise((resolve) => {
+        cloud.clock.clear();
         live.close();
         server.close(() => resolve());
         server.closeAllConnections();
@@ -108,6 +115,10 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
     '/dev/seed': ({ customers }: { customers: number }) => running.seedCustomers(customers),
     '/dev/push': ({ subscription, record }: { subscription: string; record: object }) =>
       running.push(subscription, record),
+    '/dev/clock': ({ speed, advance = 0 }: { speed?: number; advance?: number }) => {
+      if (speed !== undefined) running.clock.run(speed);
+      running.clock.advance(advance);
+    },
     '/dev/happen': ({ event, ...details }: { event: string }) => running.happen(event, details),
     '/dev/run': ({ email, query, variables }: { email: string; query: string; variables?: object }) =>
       running.runAs(email, query, variables),

@@ -197,15 +197,83 @@ export type ReportDealerInput = {
   zip_code?: string | null | undefined;
 };
 
+export type CreateJobInput = {
+  address_1: string;
+  address_2?: string | null | undefined;
+  city: string;
+  zip_code: string;
+  county?: string | null | undefined;
+  state_id: string | number;
+  country_id: string | number;
+  latitude?: number | null | undefined;
+  longitude?: number | null | undefined;
+};
+
+export type UpdateJobInput = {
+  id: string | number;
+  address_1: string;
+  address_2?: string | null | undefined;
+  city: string;
+  zip_code: string;
+  county?: string | null | undefined;
+  state_id: string | number;
+  country_id: string | number;
+  latitude?: number | null | undefined;
+  longitude?: number | null | undefined;
+};
+
+export type CompleteJobInviteCustomer = {
+  first_name: string;
+  last_name: string;
+  email: string;
+  email_homeowner_report: boolean;
+  job_id: string | number;
+};
+
+export type JobStep =
+  | 'apply_profile'
+  | 'system_test'
+  | 'run_charges';
+
+export type RemoteAccess =
+  | 'NoAccess'
+  | 'FullAccess'
+  | 'Waiting';
+
+export type AddJobThermostatInput = {
+  job_id: string | number;
+  certificate_id: string;
+  is_zone_board: boolean;
+  is_zone_1: boolean;
+};
+
 export type RunTestInput = {
   job_thermostat_id: string | number;
   total_line_set?: string | number | null | undefined;
   liquid_line_diameter?: string | number | null | undefined;
   suction_diameter?: string | number | null | undefined;
   weight?: string | number | null | undefined;
-  required_trim_charge?: string | number | null | undefined;
+  required_trim_charge?: number | null | undefined;
   skip_status?: boolean | null | undefined;
   orientation?: string | null | undefined;
+};
+
+export type VerifyChargeInput = {
+  job_thermostat_id: string | number;
+  added_charge?: string | number | null | undefined;
+  recommended_charge?: string | number | null | undefined;
+  skip_status: boolean;
+  timezone?: string | null | undefined;
+};
+
+export type VerifyChargeEnd =
+  | 'complete'
+  | 'stop';
+
+export type CompleteVerifyChargeInput = {
+  id: string | number;
+  job_thermostat_id: string | number;
+  verify_charge_status: VerifyChargeEnd;
 };
 
 export type SystemProfileInput = {
@@ -574,6 +642,76 @@ export type GetSystemFaultsQueryVariables = Exact<{
 
 export type GetSystemFaultsQuery = { getSystemFaults: { page: number, pageSize: number, count: number, totalPages: number, items: Array<{ id: string, code: string, name: string, header: string, is_active: boolean, serial_number: string | null, type: string | null, reported_at: string, resolved_at: string | null, status: { id: number, name: string, priority: number } }> } | null };
 
+export type AddJobThermostatMutationVariables = Exact<{
+  input: AddJobThermostatInput;
+}>;
+
+
+export type AddJobThermostatMutation = { addJobThermostat: { id: string, serial_number: string | null, certificate_id: string | null, is_zone_board: boolean | null, is_zone_1: boolean | null, online_status: boolean | null, remote_access_status: RemoteAccess | null, remote_access_time: string | null, created_at: string | null, updated_at: string | null, system_tests: Array<{ id: string, total_line_set: string | number | null, liquid_line_diameter: string | number | null, suction_diameter: string | number | null, weight: string | number | null, skip_status: boolean | null, required_trim_charge: number | null, created_at: string, updated_at: string, status: { id: string, name: string, priority: number } }> | null, job_reports: Array<{ id: string, url: string | null, type: string, job_thermostat_id: string, created_at: string, updated_at: string }> | null, thermostat_model: { id: string, name: string, type: string | null } | null, apply_profiles: Array<{ id: string, created_at: string, updated_at: string, status: { id: string, name: string, priority: number } }> | null, run_charges: Array<{ id: string, target_sub_cool: number | null, recommended_charge: string | number | null, added_charge: string | number | null, skip_status: boolean | null, start_time: string | null, gas_super_heat_flag_trigger_time: string | null, charge_status: number | null, message: string | null, comp_speed: number | null, outdoor_temp: number | null, show_sub_cool: boolean | null, current_sub_cool: number | null, created_at: string, updated_at: string, status: { id: string, name: string, priority: number } }> | null } | null };
+
+export type DeleteJobThermostatMutationVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type DeleteJobThermostatMutation = { deleteJobThermostat: boolean | null };
+
+export type GetJobReportSignedUrlQueryVariables = Exact<{
+  job_reportId: string | number;
+}>;
+
+
+export type GetJobReportSignedUrlQuery = { getReportSignedUrl: string | null };
+
+export type GetJobThermostatRemoteAccessQueryVariables = Exact<{
+  job_thermostat_id: string | number;
+}>;
+
+
+export type GetJobThermostatRemoteAccessQuery = { getRemoteAccessStatus: { remote_access_status: RemoteAccess | null } | null };
+
+export type GetThermostatCertificateIdQueryVariables = Exact<{
+  serial_number: string;
+}>;
+
+
+export type GetThermostatCertificateIdQuery = { getThermostatCertificateId: { thermostat_certificate_id: string | null, thermostat_type: string | null } | null };
+
+export type GetThermostatDatamapQueryVariables = Exact<{
+  job_thermostat_id: string | number;
+}>;
+
+
+export type GetThermostatDatamapQuery = { getDatamapByJobThermostatId: string | null };
+
+export type ListJobTasksQueryVariables = Exact<{
+  job_id: string | number;
+}>;
+
+
+export type ListJobTasksQuery = { listJobTasks: Array<{ id: string, serial_number: string | null, certificate_id: string | null, is_zone_board: boolean | null, is_zone_1: boolean | null, online_status: boolean | null, remote_access_status: RemoteAccess | null, remote_access_time: string | null, created_at: string | null, updated_at: string | null, is_standalone_furnace_supported: boolean | null, system_tests: Array<{ id: string, total_line_set: string | number | null, liquid_line_diameter: string | number | null, suction_diameter: string | number | null, weight: string | number | null, skip_status: boolean | null, required_trim_charge: number | null, created_at: string, updated_at: string, status: { id: string, name: string, priority: number } }> | null, job_reports: Array<{ id: string, url: string | null, type: string, job_thermostat_id: string, created_at: string, updated_at: string }> | null, thermostat_model: { id: string, name: string, type: string | null } | null, apply_profiles: Array<{ id: string, created_at: string, updated_at: string, name: string | null, status: { id: string, name: string, priority: number } }> | null, run_charges: Array<{ id: string, target_sub_cool: number | null, recommended_charge: string | number | null, added_charge: string | number | null, skip_status: boolean | null, start_time: string | null, gas_super_heat_flag_trigger_time: string | null, charge_status: number | null, message: string | null, comp_speed: number | null, outdoor_temp: number | null, show_sub_cool: boolean | null, current_sub_cool: number | null, created_at: string, updated_at: string, is_report_generated: boolean | null, status: { id: string, name: string, priority: number } }> | null }> | null };
+
+export type OnJobThermostatRemoteAccessSubscriptionVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type OnJobThermostatRemoteAccessSubscription = { onJobThermostatUpdateRemote: { id: string, job_id: string, certificate_id: string | null, is_zone_board: boolean | null, is_zone_1: boolean | null, online_status: boolean | null, remote_access_status: RemoteAccess | null, remote_access_time: string | null, dealerAccessRequestId: string | null } | null };
+
+export type OnJobThermostatUpdateStatusSubscriptionVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type OnJobThermostatUpdateStatusSubscription = { onJobThermostatUpdateStatus: { id: string, job_id: string, certificate_id: string | null, is_zone_board: boolean | null, is_zone_1: boolean | null, online_status: boolean | null, remote_access_status: RemoteAccess | null, remote_access_time: string | null, dealerAccessRequestId: string | null } | null };
+
+export type RequestRemoteAccessMutationVariables = Exact<{
+  job_thermostat_id: string | number;
+}>;
+
+
+export type RequestRemoteAccessMutation = { setRemoteAccess: boolean | null };
+
 export type UpdateThermostatDatamapMutationVariables = Exact<{
   job_thermostat_id: string | number;
   data: string;
@@ -584,10 +722,69 @@ export type UpdateThermostatDatamapMutationVariables = Exact<{
 
 export type UpdateThermostatDatamapMutation = { updateThermostatDatamap: boolean | null };
 
+export type UpdateZoneBoardSettingMutationVariables = Exact<{
+  id: string | number;
+  is_zone_board: boolean;
+  is_zone_1: boolean;
+}>;
+
+
+export type UpdateZoneBoardSettingMutation = { updateJobThermostat: boolean | null };
+
+export type VerifyThermostatStatusMutationVariables = Exact<{
+  job_thermostat_id: string | number;
+  step?: JobStep | null | undefined;
+}>;
+
+
+export type VerifyThermostatStatusMutation = { verifyThermostatStatus: { is_thermostat_online: boolean, is_thermostat_remote_access: boolean, is_zone_settings_match: boolean, is_equipment_ready: boolean, is_equipment_supported: boolean, delete_thermostat: boolean, is_slave_thermostat: boolean, run_charge_is_runnig: boolean, equipment_tonnage: number, system_test_is_runnig: boolean, outdoor_temp_valid: boolean, zone_settings: { is_zone_board: boolean, is_zone_1: boolean }, run_charge_values: { recommended_charge: string | number, added_charge: string | number, additional_charge_needed: string | number, start_time: string | null, chargeStatus: number | null, message: string | null, compSpeed: number | null, outdoorTemp: number | null, showSubCool: boolean | null, currentSubCool: number | null, targetSubCool: number | null, is_report_generated: boolean | null }, equipments: Array<{ prefix: string, name: string, serial_number: string, type: string, model_number: string, equipment_id: string, refrigerant_type: string | null, efficiency_type: string | null }>, system_test_values: { orientation: string, required_trim_charge: number, weight: number, line_lenght: number, liquid_diamiter: string, suction_diamiter: string, system_state: string | null } } | null };
+
+export type CompleteJobMutationVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type CompleteJobMutation = { completeJob: boolean | null };
+
+export type CompleteJobInviteCustomerMutationVariables = Exact<{
+  input: CompleteJobInviteCustomer;
+}>;
+
+
+export type CompleteJobInviteCustomerMutation = { completeJobInviteCustomer: boolean | null };
+
+export type CreateJobMutationVariables = Exact<{
+  input: CreateJobInput;
+}>;
+
+
+export type CreateJobMutation = { createJob: { id: string, address_1: string, address_2: string | null, created_at: string, county: string | null, longitude: number | null, latitude: number | null, status: { id: string, name: string, priority: number }, country: { id: string, name: string, short_code: string } | null } | null };
+
+export type DeleteJobMutationVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type DeleteJobMutation = { deleteJob: boolean | null };
+
+export type EditJobMutationVariables = Exact<{
+  input: UpdateJobInput;
+}>;
+
+
+export type EditJobMutation = { updateJob: { id: string, address_1: string, address_2: string | null, created_at: string, county: string | null, longitude: number | null, latitude: number | null, status: { id: string, name: string, priority: number }, country: { id: string, name: string, short_code: string } | null } | null };
+
+export type GetJobDetailsQueryVariables = Exact<{
+  job_id: string | number;
+}>;
+
+
+export type GetJobDetailsQuery = { getJobDetailsByJobId: { id: string, address_1: string, address_2: string | null, created_at: string, county: string | null, longitude: number | null, latitude: number | null, city: string | null, zip_code: string | null, status: { id: string, name: string, priority: number }, country: { id: string, name: string, short_code: string } | null, state: { id: string, name: string, short_code: string } | null } | null };
+
 export type ListJobsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type ListJobsQuery = { listJobs: { items: Array<{ id: string, address_1: string, address_2: string | null, created_at: string, status: { id: string, name: string, priority: number } }> } | null };
+export type ListJobsQuery = { listJobs: { items: Array<{ id: string, address_1: string, address_2: string | null, created_at: string, county: string | null, longitude: number | null, latitude: number | null, status: { id: string, name: string, priority: number }, country: { id: string, name: string, short_code: string } | null }> } | null };
 
 export type GetCountriesQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -821,14 +1018,14 @@ export type GetRunTestValuesQueryVariables = Exact<{
 }>;
 
 
-export type GetRunTestValuesQuery = { listJobTasks: Array<{ id: string, online_status: boolean | null, remote_access_status: string | null, system_tests: Array<{ id: string, total_line_set: string | number | null, liquid_line_diameter: string | number | null, suction_diameter: string | number | null, weight: string | number | null, skip_status: boolean | null, required_trim_charge: string | number | null, created_at: string, updated_at: string, status: { id: string, name: string, priority: number } }> | null }> | null };
+export type GetRunTestValuesQuery = { listJobTasks: Array<{ id: string, online_status: boolean | null, remote_access_status: RemoteAccess | null, system_tests: Array<{ id: string, total_line_set: string | number | null, liquid_line_diameter: string | number | null, suction_diameter: string | number | null, weight: string | number | null, skip_status: boolean | null, required_trim_charge: number | null, created_at: string, updated_at: string, status: { id: string, name: string, priority: number } }> | null }> | null };
 
 export type JobThermostatRunTestMutationVariables = Exact<{
   input: RunTestInput;
 }>;
 
 
-export type JobThermostatRunTestMutation = { jobThermostatRunTest: { job_thermostat_id: string, orientation: string | null, id: string, total_line_set: string | number | null, liquid_line_diameter: string | number | null, suction_diameter: string | number | null, weight: string | number | null, skip_status: boolean | null, required_trim_charge: string | number | null, created_at: string, updated_at: string, status: { id: string, name: string, priority: number } } | null };
+export type JobThermostatRunTestMutation = { jobThermostatRunTest: { job_thermostat_id: string, orientation: string | null, id: string, total_line_set: string | number | null, liquid_line_diameter: string | number | null, suction_diameter: string | number | null, weight: string | number | null, skip_status: boolean | null, required_trim_charge: number | null, created_at: string, updated_at: string, status: { id: string, name: string, priority: number } } | null };
 
 export type RunTestSubscriptionVariables = Exact<{
   id: string | number;
@@ -1081,6 +1278,34 @@ export type UpdateUserNameMutationVariables = Exact<{ [key: string]: never; }>;
 
 
 export type UpdateUserNameMutation = { updateUserName: boolean | null };
+
+export type CompleteVerifyChargeMutationVariables = Exact<{
+  input: CompleteVerifyChargeInput;
+}>;
+
+
+export type CompleteVerifyChargeMutation = { completeVerifyCharge: { job_thermostat_id: string, id: string, target_sub_cool: number | null, recommended_charge: string | number | null, added_charge: string | number | null, skip_status: boolean | null, start_time: string | null, gas_super_heat_flag_trigger_time: string | null, charge_status: number | null, message: string | null, comp_speed: number | null, outdoor_temp: number | null, show_sub_cool: boolean | null, current_sub_cool: number | null, created_at: string, updated_at: string, is_report_generated: boolean | null, status: { id: string, name: string, priority: number } } | null };
+
+export type GetRunChargeValuesQueryVariables = Exact<{
+  job_id: string | number;
+}>;
+
+
+export type GetRunChargeValuesQuery = { listJobTasks: Array<{ id: string, online_status: boolean | null, remote_access_status: RemoteAccess | null, run_charges: Array<{ id: string, target_sub_cool: number | null, recommended_charge: string | number | null, added_charge: string | number | null, skip_status: boolean | null, start_time: string | null, charge_status: number | null, message: string | null, comp_speed: number | null, outdoor_temp: number | null, show_sub_cool: boolean | null, current_sub_cool: number | null, is_report_generated: boolean | null, status: { id: string, name: string, priority: number } }> | null }> | null };
+
+export type JobThermostatVerifyChargeMutationVariables = Exact<{
+  input: VerifyChargeInput;
+}>;
+
+
+export type JobThermostatVerifyChargeMutation = { jobThermostatVerifyCharge: { job_thermostat_id: string, id: string, target_sub_cool: number | null, recommended_charge: string | number | null, added_charge: string | number | null, skip_status: boolean | null, start_time: string | null, gas_super_heat_flag_trigger_time: string | null, charge_status: number | null, message: string | null, comp_speed: number | null, outdoor_temp: number | null, show_sub_cool: boolean | null, current_sub_cool: number | null, created_at: string, updated_at: string, is_report_generated: boolean | null, status: { id: string, name: string, priority: number } } | null };
+
+export type OnRunChargeSubscriptionVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type OnRunChargeSubscription = { onRunCharge: { id: string, message: string | null, outdoor_temp: number | null, comp_speed: number | null, target_sub_cool: number | null, show_sub_cool: boolean | null, current_sub_cool: number | null, charge_status: number | null, is_report_generated: boolean | null, status: { id: string, name: string, priority: number } } | null };
 
 export type GetEquipmentModelsWithoutOrgQueryVariables = Exact<{ [key: string]: never; }>;
 

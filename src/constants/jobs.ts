@@ -1,9 +1,4 @@
-import {
-  ActionSheetOptionTypes,
-  EquipmentEfficiencyTypes,
-  IndoorUnitOrientation,
-  type EquipmentRefrigerantTypes,
-} from './enumerations';
+import { ActionSheetOptionTypes, EquipmentEfficiencyTypes, IndoorUnitOrientation } from './enumerations';
 
 /** The job before one is chosen. */
 export const defaultJob = {
@@ -34,12 +29,14 @@ export interface VerifiedEquipment {
   prefix: string;
   serial_number: string;
   type: string;
-  refrigerant_type: EquipmentRefrigerantTypes | '';
-  efficiency_type: EquipmentEfficiencyTypes;
+  /** One of `EquipmentRefrigerantTypes`, for the units that hold refrigerant. */
+  refrigerant_type: string | null;
+  /** One of `EquipmentEfficiencyTypes`. */
+  efficiency_type: string | null;
 }
 
 /** Refrigerant in ounces; the cloud sends "N/A" when it has no figure. */
-type RefrigerantWeight = number | 'N/A';
+type RefrigerantWeight = number | string;
 
 /** The cloud's answer on whether a job thermostat is ready for a step. Field names are spelled as the cloud spells them. */
 export interface ThermostatVerification {
@@ -58,16 +55,16 @@ export interface ThermostatVerification {
   run_charge_values: {
     added_charge: RefrigerantWeight;
     additional_charge_needed: RefrigerantWeight;
-    chargeStatus: number;
-    compSpeed: number;
-    currentSubCool: number;
-    is_report_generated: boolean;
-    message: string;
-    outdoorTemp: number;
     recommended_charge: RefrigerantWeight;
-    showSubCool: boolean;
-    start_time: string;
-    targetSubCool: number;
+    start_time: string | null;
+    message: string | null;
+    chargeStatus: number | null;
+    compSpeed: number | null;
+    currentSubCool: number | null;
+    targetSubCool: number | null;
+    outdoorTemp: number | null;
+    showSubCool: boolean | null;
+    is_report_generated: boolean | null;
   };
   system_test_values: {
     line_lenght: number;
@@ -76,7 +73,7 @@ export interface ThermostatVerification {
     required_trim_charge: number;
     suction_diamiter: string;
     weight: number;
-    system_state?: string;
+    system_state?: string | null;
   };
   zone_settings: { is_zone_1: boolean; is_zone_board: boolean };
 }

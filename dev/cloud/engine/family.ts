@@ -1,3 +1,4 @@
+import type { Clock } from './clock';
 import type { User } from './user';
 
 /** Everything the cloud remembers. Each family adds its tables to this interface. */
@@ -20,6 +21,8 @@ export interface Cloud {
   state: State;
   /** The address that the cloud is reached at. */
   url: string;
+  /** For what happens later. */
+  clock: Clock;
   /** Sends a record to everyone who listens to that subscription with arguments that fit the record. */
   push(subscription: string, record: object): void;
 }

@@ -93,7 +93,7 @@ function pushCount({ state, push }: Cloud, organization_id: string): void {
   push('onCustomerCountUpdate', { organization_id, customer_count: customerCount(state, organization_id) });
 }
 
-function invite(email: string, call: Call): void {
+export function invite(email: string, call: Call): void {
   const { organization_id } = call.user;
   const isKnown = (row: { organization_id: string; email: string | null }) =>
     row.organization_id === organization_id && row.email?.toLowerCase() === email.toLowerCase();

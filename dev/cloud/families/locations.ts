@@ -35,7 +35,7 @@ const postalCodes: Record<string, RegExp> = {
 };
 
 /** An address that a letter would reach: a house number, and a state and postal code of the country. */
-const isAddress = ({ address_1, city, zip_code, state_id, country_id }: Address) =>
+export const isAddress = ({ address_1, city, zip_code, state_id, country_id }: Address) =>
   /\d/.test(address_1) &&
   city.trim() !== '' &&
   states.some((state) => state.id === state_id && state.country_id === country_id) &&

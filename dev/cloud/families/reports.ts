@@ -1,6 +1,7 @@
 import { type Cloud, Refusal, Role, family, own, page } from '../engine/family';
 import { Table } from '../engine/table';
 import { pdfOf } from '../fixtures/pdf';
+import { jobReportAddress } from './jobReports';
 
 export interface Report {
   id: string;
@@ -56,8 +57,13 @@ export default family({
       const oldestFirst = call.state.reports.where('system_id', id).filter(({ isPreview }) => !isPreview);
       return page(args.orderBy === 'ASC' ? oldestFirst : oldestFirst.reverse(), args);
     },
-    getReportSignedUrl: ({ reportId }: { reportId: string }, call) =>
-      addressOf(call, own(call, call.state.reports, reportId, 'Report')),
+    getReportSignedUrl: (
+      { reportId = '', job_reportId }: { reportId?: string; job_reportId?: string },
+      call,
+    ) =>
+      job_reportId
+        ? jobReportAddress(call, job_reportId)
+        : addressOf(call, own(call, call.state.reports, reportId, 'Report')),
   },
 
   mutations: {

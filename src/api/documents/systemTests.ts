@@ -2,7 +2,7 @@ import type * as Api from '../schema.generated';
 import { graphql } from './document';
 import { ENTITY_STATUS } from './selections';
 
-const SYSTEM_TEST = `
+export const SYSTEM_TEST = `
   id
   total_line_set
   liquid_line_diameter

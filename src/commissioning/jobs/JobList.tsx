@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import { deleteJobAlertData } from '@/components/common/alerts/catalogue';
+import { AlertType } from '@/components/common/alerts/types';
+import { column, Spacing } from '@/components/common/layout';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SectionHeader } from '@/components/common/SectionHeader';
+import { Text } from '@/components/common/Text';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { ActionSheetOptionTypes } from '@/constants/enumerations';
+import { actionSheetOptions } from '@/constants/jobs';
+import { StringConstants } from '@/constants/strings';
+import { useAppDispatch } from '@/store';
+import { setCurrentJob } from '@/store/job';
+import type { Job } from '@/store/jobRecords';
+import type { CommissioningScreenProps } from '../routes';
+import { JobListCard } from './JobListCard';
+import { useJobs } from './useJobs';
+
+const { Loader, TesmorInstaller } = StringConstants;
+const { JobList: Texts, Title } = TesmorInstaller;
+
+/** The first screen of the commissioning flow. */
+export function JobList({ navigation }: CommissioningScreenProps<'JobList'>) {
+  const dispatch = useAppDispatch();
+  const showOptions = useOptionSheet();
+  const { jobs, work, alert, setAlert, refresh, remove } = useJobs();
+  const [selected, setSelected] = useState<Job>();
+
+  const open = (job: Job) => {
+    dispatch(setCurrentJob(job));
+    navigation.navigate('JobTasks');
+  };
+
+  const actions = {
+    [ActionSheetOptionTypes.ViewTasks]: open,
+    [ActionSheetOptionTypes.EditJob]: ({ id }: Job) => navigation.navigate('AddLocation', { editJobId: id }),
+    [ActionSheetOptionTypes.DeleteJob]: () => setAlert(deleteJobAlertData),
+  };
+  const offerActions = (job: Job) => {
+    setSelected(job);
+    showOptions(
+      actionSheetOptions.map(({ optionName }) => ({
+        text: optionName,
+        destructive: optionName === ActionSheetOptionTypes.DeleteJob,
+        onPress: () => actions[optionName](job),
+      })),
+      job.address_1 ?? undefined,
+    );
+  };
+
+  const confirm = () => {
+    setAlert(undefined);
+    if (alert?.alertType === AlertType.deleteJob && selected) void remove(selected.id);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar
+        Title={Title.toLowerCase()}
+        navigation={navigation}
+        onPressActionIcon={() => navigation.navigate('AddLocation')}
+      />
+      <FlatList
+        data={work === 'loading' ? [] : jobs}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <JobListCard job={item} onPressTitle={() => open(item)} onPressIcon={() => offerActions(item)} />
+        )}
+        ListHeaderComponent={<SectionHeader title="My jobs" />}
+        ListEmptyComponent={work === 'loading' ? null : <NoJobs />}
+        refreshing={false}
+        onRefresh={refresh}
+        contentContainerStyle={styles.list}
+      />
+      <LoadingComponent
+        spinner={work !== undefined}
+        loadingText={work === 'deleting' ? Loader.Delete : Loader.JobsLoading}
+      />
+      {alert && (
+        <Alert
+          {...alert}
+          visible
+          smallAlert
+          onPressPositive={confirm}
+          onPressNegative={() => setAlert(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const NoJobs = () => (
+  <View style={styles.absence}>
+    <Text>{Texts.NoJobsDesc1}</Text>
+    <Text>{Texts.NoJobsDesc2}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { flexGrow: 1, paddingBottom: Spacing.xl },
+  absence: { ...column, gap: Spacing.l, paddingHorizontal: 15, paddingVertical: Spacing.m },
+});

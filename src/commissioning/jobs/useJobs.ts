@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { DELETE_JOB, LIST_JOBS } from '@/api/documents';
+import {
+  deleteJobFailedAlertData,
+  failedToFetchJobsAlertData,
+  networkErrorAlertData,
+} from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { graphqlClient } from '@/platform/graphql';
+import type { Job } from '@/store/jobRecords';
+import { useOnline } from '../useOnline';
+
+type Work = 'loading' | 'deleting';
+
+/** The organisation's jobs, read whenever the screen comes to the front and whenever the connection comes back. */
+export function useJobs() {
+  const isFocused = useIsFocused();
+  const isOnline = useOnline();
+  const [jobs, setJobs] = useState<readonly Job[]>([]);
+  const [work, setWork] = useState<Work>();
+  const [alert, setAlert] = useState<AlertData>();
+  const underWay = useRef<AbortController>(undefined);
+
+  const load = useCallback(async () => {
+    underWay.current?.abort();
+    const { signal } = (underWay.current = new AbortController());
+    setAlert(undefined);
+    setWork('loading');
+    const answer = await graphqlClient
+      .query({ document: LIST_JOBS, keepErrors: true, signal })
+      .catch(() => undefined);
+    if (signal.aborted) return;
+    setWork(undefined);
+    const items = answer?.data?.listJobs?.items;
+    if (items) setJobs(items);
+    else setAlert(failedToFetchJobsAlertData);
+  }, []);
+
+  useEffect(() => {
+    if (!isFocused || isOnline === undefined) return;
+    if (isOnline) {
+      void load();
+      return () => underWay.current?.abort();
+    }
+    setWork(undefined);
+    setJobs([]);
+    setAlert(networkErrorAlertData);
+  }, [isFocused, isOnline, load]);
+
+  const remove = async (id: string) => {
+    if (work === 'deleting') return;
+    if (!isOnline) return setAlert(networkErrorAlertData);
+    setAlert(undefined);
+    setWork('deleting');
+    const answer = await graphqlClient
+      .query({ document: DELETE_JOB, variables: { id }, keepErrors: true })
+      .catch(() => undefined);
+    setWork(undefined);
+    if (answer?.data?.deleteJob) setJobs((current) => current.filter((job) => job.id !== id));
+    else setAlert(deleteJobFailedAlertData);
+  };
+
+  const refresh = () => (isOnline ? void load() : setAlert(networkErrorAlertData));
+  return { jobs, work: isFocused ? work : undefined, alert, setAlert, refresh, remove };
+}
