@@ -19,7 +19,10 @@ const NameSaveProfile = lazyScreen(
 ) as ComponentType<object>;
 const ApplyProfile = notBuiltYet('Apply Profile');
 const SetupWifi = notBuiltYet('Setup WiFi');
-const CloudCommissioning = notBuiltYet('Cloud Commissioning');
+const CloudCommissioning = lazyScreen(
+  () => import('@/commissioning/CloudCommissioningJobsNavigator'),
+  'CloudCommissioningJobsNavigator',
+);
 
 export function ToolsStackNavigator() {
   return (
