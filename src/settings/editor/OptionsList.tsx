@@ -1,5 +1,5 @@
 import Entypo from '@expo/vector-icons/Entypo';
-import { memo, type ReactElement } from 'react';
+import { memo, useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { READABLE_WIDTH, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
@@ -91,9 +91,17 @@ interface OptionsListProps {
 /** The choices of one value. */
 export function OptionsList({ setting, editing, header, footer }: OptionsListProps) {
   const styles = useThemeAwareObject(createStyles);
+  const options = setting.options(editing.datamap);
+  const [opensAt] = useState(() => {
+    // Options with descriptions are few, and of different heights.
+    if (setting.description) return 0;
+    const current = setting.get(editing.datamap);
+    return Math.max(0, options.indexOf(current) - ROWS_ABOVE);
+  });
   return (
     <FlatList
-      data={setting.options(editing.datamap)}
+      data={options}
+      {...(opensAt > 0 && { getItemLayout: layoutOf, initialScrollIndex: opensAt })}
       extraData={editing}
       keyExtractor={String}
       renderItem={({ item: option }) => <SettingOption setting={setting} option={option} editing={editing} />}
@@ -117,7 +125,7 @@ const createStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: Spacing.m,
-      paddingHorizontal: wp(20),
+      paddingHorizontal: 15,
       paddingVertical: Spacing.s,
       backgroundColor: colors.background.primary,
       borderBottomWidth: StyleSheet.hairlineWidth,

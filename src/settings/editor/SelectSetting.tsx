@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 import { NewNavBar } from '@/components/common/NewNavBar';
+import { useBackAction } from '@/components/common/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { useProfileEditing } from '../editing';
@@ -11,15 +13,18 @@ import type { SettingScreenProps } from './routes';
 export function SelectSetting({ navigation, route }: SettingScreenProps) {
   const editing = useProfileEditing();
   const item = settingItem(route.params.setting);
-  if (!item) return null;
   const leave = () => {
-    if (isComplete(item, editing.datamap)) navigation.goBack();
+    if (!item || isComplete(item, editing.datamap)) navigation.goBack();
     else showToast(StringConstants.Errors.InvalidDeviceName);
   };
+  useBackAction(item?.typed && leave);
+  if (!item) return null;
   return (
     <View style={styles.screen}>
       <NewNavBar Title={item.displayTitle} backOption={leave} />
-      <SettingEditor item={item} editing={editing} />
+      <ErrorBoundary>
+        <SettingEditor item={item} editing={editing} />
+      </ErrorBoundary>
     </View>
   );
 }
