@@ -9,6 +9,13 @@ export const defaultJob = {
   status: { id: '', name: '', priority: 0 },
 };
 
+/** The country of a new job. Elsewhere the climate zone is found by the coordinates, not by the county. */
+export const initialCountryValue = {
+  id: '0a7b4241-15dc-4c67-9003-bba6c151381f',
+  name: 'United States',
+  short_code: 'US',
+};
+
 export const actionSheetOptions = [
   { id: '0', optionName: ActionSheetOptionTypes.ViewTasks, taskComplete: false },
   { id: '1', optionName: ActionSheetOptionTypes.EditJob, taskComplete: false },

@@ -16,6 +16,7 @@ interface SwitchViewProps<Key> {
   name: string;
   isEnabled: boolean;
   enableKey: Key;
+  disabled?: boolean;
   /** Called on each toggle; the switch moves when the screen changes `isEnabled`. */
   onSwitchValueChangeKey: (enableKey: Key) => void;
   viewStyles?: StyleProp<ViewStyle>;
@@ -28,6 +29,7 @@ export function SwitchView<Key>({
   name,
   isEnabled,
   enableKey,
+  disabled,
   onSwitchValueChangeKey,
   viewStyles,
   switchTextStyles,
@@ -42,6 +44,7 @@ export function SwitchView<Key>({
       <Switch
         accessibilityLabel={name}
         value={isEnabled}
+        disabled={disabled}
         onValueChange={() => onSwitchValueChangeKey(enableKey)}
         trackColor={{ true: on.color, false: off.color }}
         thumbColor={isEnabled ? thumbOn.color : thumbOff.color}

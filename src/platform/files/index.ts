@@ -5,7 +5,21 @@ import { type Files, cancelled } from './types';
 
 export type * from './types';
 
+const { fs } = ReactNativeBlobUtil;
+
+const remove = async (path: string) => {
+  if (await fs.exists(path)) await fs.unlink(path);
+};
+
 export const files: Files = {
+  reportFolder: () => (Platform.OS === 'android' ? fs.dirs.DownloadDir : fs.dirs.DocumentDir),
+  documentFolder: () => fs.dirs.DocumentDir,
+  exists: (path) => fs.exists(path),
+  async copy(from, to) {
+    await remove(to);
+    await fs.cp(from, to);
+  },
+  remove,
   download(address, path) {
     const addAndroidDownloads = {
       useDownloadManager: true,

@@ -1,9 +1,7 @@
+import { saved } from './saved';
 import { type Files, cancelled } from './types';
 
 export type * from './types';
-
-/** A page has no folders: what it saved is kept by path for as long as it is open. */
-const saved = new Map<string, Blob>();
 
 const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
@@ -17,6 +15,15 @@ function saveWithBrowser(file: File) {
 }
 
 export const files: Files = {
+  reportFolder: () => '/reports',
+  documentFolder: () => '/documents',
+  exists: async (path) => saved.has(path),
+  async copy(from, to) {
+    const content = saved.get(from);
+    if (!content) throw new Error('There is no such file');
+    saved.set(to, content);
+  },
+  remove: async (path) => void saved.delete(path),
   download(address, path) {
     const stop = new AbortController();
     const arrival = async () => {

@@ -11,6 +11,15 @@ export interface Download extends Promise<SavedFile> {
 }
 
 export interface Files {
+  /** Where reports are kept: Android's shared downloads, on iOS the app's own documents. */
+  reportFolder(): string;
+  /** The app's own documents. */
+  documentFolder(): string;
+  exists(path: string): Promise<boolean>;
+  /** Takes the place of a file that is there. */
+  copy(from: string, to: string): Promise<void>;
+  /** Also succeeds when there is no such file. */
+  remove(path: string): Promise<void>;
   /** Saves what is at the address as the file at the path; on Android the file also shows among the phone's downloads. */
   download(address: string, path: string): Download;
   /** Hands a file to whatever the user chooses; a dismissal is an answer, not a failure. */

@@ -22,6 +22,8 @@ interface Answer {
     structured_formatting?: { main_text: string; secondary_text?: string };
   }[];
   result?: PlaceDetails;
+  /** Of a geocoding. */
+  results?: PlaceDetails[];
 }
 
 /**
@@ -46,11 +48,24 @@ export const places = {
     if (!result) throw new Error('The places service knows no such place');
     return result;
   },
+
+  /** The places at an address, or at a latitude and longitude with a comma between; the best match first. */
+  async locate(text: string): Promise<PlaceDetails[]> {
+    const query = new URLSearchParams({ key: buildSettings.placesKey });
+    const { results = [] } = await read(
+      `${buildSettings.geocodingAddress}${encodeURIComponent(text)}&${query.toString()}`,
+    );
+    return results;
+  },
 };
 
 async function ask(what: 'autocomplete' | 'details', values: Record<string, string>): Promise<Answer> {
   const query = new URLSearchParams({ key: buildSettings.placesKey, language: 'en', ...values });
-  const response = await fetch(`${buildSettings.placesAddress}/${what}/json?${query.toString()}`);
+  return read(`${buildSettings.placesAddress}/${what}/json?${query.toString()}`);
+}
+
+async function read(address: string): Promise<Answer> {
+  const response = await fetch(address);
   const answer = (await response.json()) as Answer;
   if (answer.status === 'OK' || answer.status === 'ZERO_RESULTS') return answer;
   throw new Error(`The places service refused: ${answer.error_message ?? answer.status}`);

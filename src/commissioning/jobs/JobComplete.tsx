@@ -1,0 +1,130 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
+import { Alert } from '@/components/common/alerts/Alert';
+import { completeJobInviteCustomerAlertData } from '@/components/common/alerts/catalogue';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { Spacing } from '@/components/common/layout';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SwitchView } from '@/components/common/SwitchView';
+import { Text } from '@/components/common/Text';
+import { TextField } from '@/components/common/TextField';
+import { StringConstants } from '@/constants/strings';
+import { graphqlClient } from '@/platform/graphql';
+import { useAppSelector } from '@/store';
+import type { CommissioningScreenProps } from '../routes';
+
+const { jobComplete, CompleteJobInviteCustomer, TextInputValidation } = StringConstants.TesmorInstaller;
+
+const initialInputData = Object.freeze({ firstName: '', lastName: '', email: '' });
+type Field = keyof typeof initialInputData;
+
+const fields = [
+  {
+    name: 'firstName',
+    text: CompleteJobInviteCustomer.FirstName,
+    required: TextInputValidation.RequiredFirstName,
+  },
+  {
+    name: 'lastName',
+    text: CompleteJobInviteCustomer.LastName,
+    required: TextInputValidation.RequiredLastName,
+  },
+  { name: 'email', text: CompleteJobInviteCustomer.Email, required: TextInputValidation.RequiredEmail },
+] as const;
+
+/** Follows the completion of a job: its homeowner can be invited. */
+export function JobComplete({ navigation, route }: CommissioningScreenProps<'JobComplete'>) {
+  const { isReportPresent } = route.params;
+  const jobId = useAppSelector(({ job }) => job.currentJob.id);
+  const [values, setValues] = useState<Record<Field, string>>(initialInputData);
+  const [errors, setErrors] = useState<Record<Field, string>>(initialInputData);
+  const [sendsReport, setSendsReport] = useState(isReportPresent);
+  const [isInviting, setInviting] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const underWay = useRef(false);
+
+  const type = (name: Field, text: string) => {
+    setValues((before) => ({ ...before, [name]: text }));
+    setErrors((before) => ({ ...before, [name]: '' }));
+  };
+
+  const invite = async () => {
+    if (underWay.current) return;
+    const missing = fields.filter(({ name }) => values[name].trim() === '');
+    setErrors({
+      ...initialInputData,
+      ...Object.fromEntries(missing.map(({ name, required }) => [name, required])),
+    });
+    if (missing.length) return;
+
+    underWay.current = true;
+    setInviting(true);
+    const input = {
+      first_name: values.firstName.trim(),
+      last_name: values.lastName.trim(),
+      email: values.email.trim(),
+      email_homeowner_report: sendsReport,
+      job_id: jobId,
+    };
+    const answer = await graphqlClient
+      .query({ document: COMPLETE_JOB_INVITE_CUSTOMER, variables: { input }, keepErrors: true })
+      .catch(() => undefined);
+    underWay.current = false;
+    setInviting(false);
+    if (!answer?.data?.completeJobInviteCustomer) setFailed(true);
+    else if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={jobComplete.Title.toLowerCase()} navigation={navigation} isModalScreen />
+      <FormScrollView>
+        <Text accessibilityRole="header" style={styles.title}>
+          {jobComplete.Info1}
+        </Text>
+        {[jobComplete.Info2, jobComplete.Info3, jobComplete.Info4].map((text) => (
+          <Text key={text} style={styles.paragraph}>
+            {text}
+          </Text>
+        ))}
+        {fields.map(({ name, text }) => (
+          <TextField
+            key={name}
+            placeholder={text}
+            keyboardType={name === 'email' ? 'email-address' : 'default'}
+            value={values[name]}
+            onChangeText={(typed) => type(name, typed)}
+            error={errors[name]}
+          />
+        ))}
+        <ButtonCTA text="Add to Portal" onPress={() => void invite()} customStyle={styles.button} />
+        <SwitchView
+          name={jobComplete.bottomDesp}
+          isEnabled={sendsReport}
+          enableKey="report"
+          disabled={!isReportPresent}
+          onSwitchValueChangeKey={() => setSendsReport(!sendsReport)}
+          viewStyles={styles.choice}
+        />
+      </FormScrollView>
+      <LoadingComponent spinner={isInviting} />
+      <Alert
+        {...completeJobInviteCustomerAlertData}
+        visible={hasFailed}
+        smallAlert
+        onPressPositive={() => setFailed(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  title: { marginBottom: Spacing.l, fontSize: 20, fontWeight: 'bold' },
+  paragraph: { marginBottom: Spacing.m },
+  button: { marginTop: Spacing.m },
+  choice: { marginTop: Spacing.l, paddingHorizontal: 0, borderTopWidth: 0, borderRightWidth: 0 },
+});

@@ -1,0 +1,139 @@
+import { StyleSheet, View } from 'react-native';
+import { AddressField } from '@/components/common/AddressField';
+import { Alert } from '@/components/common/alerts/Alert';
+import { AlertType } from '@/components/common/alerts/types';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { FailureNotice } from '@/components/common/FailureNotice';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { Spacing } from '@/components/common/layout';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { SelectField } from '@/components/common/SelectField';
+import { Text } from '@/components/common/Text';
+import { TextField } from '@/components/common/TextField';
+import { StringConstants } from '@/constants/strings';
+import { openSystemSettings } from '@/platform/systemSettings';
+import { useAppDispatch } from '@/store';
+import { setCurrentJob } from '@/store/job';
+import type { Job } from '@/store/jobRecords';
+import type { CommissioningScreenProps } from '../../routes';
+import { modeTexts, useJobLocation } from './useJobLocation';
+
+const { UseGPSLocation } = StringConstants.TesmorInstaller.location.Button;
+const PlaceholderType = {
+  Address: 'address',
+  Apartment: 'apt/ste',
+  City: 'city',
+  State: 'state',
+  ZipCode: 'zip code',
+  Country: 'country',
+};
+const LONGEST_POSTAL_CODE = 11;
+
+/** Gives a new job its address, or another one to a job that is there. */
+export function AddLocation({ navigation, route }: CommissioningScreenProps<'AddLocation'>) {
+  const dispatch = useAppDispatch();
+  const editJobId = route.params?.editJobId;
+  const texts = modeTexts(editJobId !== undefined);
+
+  const leave = (job: Job) => {
+    // Whoever went back meanwhile finds the job in the list.
+    if (!navigation.isFocused()) return;
+    if (editJobId !== undefined) return navigation.goBack();
+    dispatch(setCurrentJob(job));
+    navigation.replace('JobTasks', { address_1: job.address_1 ?? '' });
+  };
+  const form = useJobLocation(editJobId, leave);
+  const { entries, country, state, alert } = form;
+
+  const closeAlert = () => {
+    const kind = alert?.alertType;
+    if (kind === AlertType.locationPermissionDenied || kind === AlertType.locationPermissionRequest) {
+      void openSystemSettings('app');
+    }
+    form.closeAlert();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={texts.header} navigation={navigation} />
+      {form.retryJob && (
+        <FailureNotice reason={StringConstants.Errors.InternetError} onRefresh={form.retryJob} />
+      )}
+      <FormScrollView>
+        <Text accessibilityRole="header" style={styles.title}>
+          {texts.title}
+        </Text>
+        <Text style={styles.description}>{texts.description}</Text>
+        <AddressField
+          placeholder={PlaceholderType.Address}
+          countries={[country.short_code]}
+          value={entries.address_1}
+          onChangeText={(text) => form.type('address_1', text)}
+          onChoose={(suggestion) => void form.choosePlace(suggestion)}
+        />
+        <TextField
+          placeholder={PlaceholderType.Apartment}
+          value={entries.address_2}
+          onChangeText={(text) => form.type('address_2', text)}
+        />
+        <View style={styles.pair}>
+          <View style={styles.half}>
+            <TextField
+              placeholder={PlaceholderType.City}
+              value={entries.city}
+              onChangeText={(text) => form.type('city', text)}
+            />
+          </View>
+          <View style={styles.half}>
+            <SelectField
+              placeholder={PlaceholderType.State}
+              options={form.states}
+              selectedId={state?.id}
+              onSelect={form.chooseState}
+            />
+          </View>
+        </View>
+        <View style={styles.pair}>
+          <View style={styles.half}>
+            <TextField
+              placeholder={PlaceholderType.ZipCode}
+              maxLength={LONGEST_POSTAL_CODE}
+              value={entries.zip_code}
+              onChangeText={(text) => form.type('zip_code', text)}
+            />
+          </View>
+          <View style={styles.half}>
+            <SelectField
+              placeholder={PlaceholderType.Country}
+              options={form.countries.length ? form.countries : [country]}
+              selectedId={country.id}
+              onSelect={form.chooseCountry}
+            />
+          </View>
+        </View>
+      </FormScrollView>
+      <ScreenFoot>
+        <View style={styles.half}>
+          <ButtonCTA text={UseGPSLocation} action="negative" onPress={() => void form.findPosition()} />
+        </View>
+        <View style={styles.half}>
+          <ButtonCTA text={texts.button} disabled={!form.isComplete} onPress={() => void form.save()} />
+        </View>
+      </ScreenFoot>
+      <LoadingComponent spinner={form.isBusy} />
+      {alert && (
+        <Alert {...alert} visible smallAlert onPressPositive={closeAlert} onPressNegative={form.closeAlert} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  title: { fontSize: 22, fontWeight: 'bold' },
+  description: { marginTop: Spacing.xs, marginBottom: Spacing.l },
+  pair: { flexDirection: 'row', gap: Spacing.l },
+  half: { flex: 1 },
+});

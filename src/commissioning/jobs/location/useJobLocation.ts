@@ -1,0 +1,241 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, Platform } from 'react-native';
+import { GET_JOB_DETAILS } from '@/api/documents';
+import { LocationService } from '@/api/services';
+import { useAnswer } from '@/api/useAnswer';
+import {
+  genericFailureAlertData,
+  locationErrorAlertData,
+  locationPermissionDeniedAlertData,
+  locationPermissionRequestAlertData,
+  networkErrorAlertData,
+  noAddressFoundAlertData,
+} from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { initialCountryValue } from '@/constants/jobs';
+import { StringConstants } from '@/constants/strings';
+import { graphqlClient } from '@/platform/graphql';
+import { places, type PlaceSuggestion } from '@/platform/places';
+import { PositionFailure, readPosition } from '@/platform/position';
+import type { Job } from '@/store/jobRecords';
+import { showToast } from '@/utils/common';
+import { useOnline } from '../../useOnline';
+import { getCountyAndCoordinatesFromAddress, readPlace, type PlaceAddress } from './place';
+import { jobCreator, updateJob } from './saveJob';
+import { validateFormData } from './validateFormData';
+
+const RETRY_AFTER = 15_000;
+
+const noPlace = { county: '', latitude: 0, longitude: 0 };
+const noAddress = { address_1: '', address_2: '', city: '', zip_code: '', ...noPlace };
+type Entries = typeof noAddress;
+type TypedField = 'address_1' | 'address_2' | 'city' | 'zip_code';
+
+const noCountriesAlert: AlertData = {
+  title: 'Error',
+  description: 'Something went wrong',
+  positiveButtonText: 'OK',
+};
+
+function positionAlert(failure: unknown, isOnline?: boolean): AlertData {
+  const problem = failure instanceof PositionFailure ? failure.problem : undefined;
+  if (problem === 'denied') return locationPermissionRequestAlertData;
+  if (problem === 'unavailable') {
+    return Platform.OS === 'ios' ? locationPermissionDeniedAlertData : locationErrorAlertData;
+  }
+  return isOnline ? noAddressFoundAlertData : networkErrorAlertData;
+}
+
+const readJob = async (job_id: string) => {
+  const { data } = await graphqlClient.query({ document: GET_JOB_DETAILS, variables: { job_id } });
+  if (!data?.getJobDetailsByJobId) throw new Error('There is no such job');
+  return data.getJobDetailsByJobId;
+};
+
+/** The address of a job while it is typed, chosen or found, and its saving. */
+export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job) => void) {
+  const isOnline = useOnline();
+  const [alert, setAlert] = useState<AlertData>();
+  const [entries, setEntries] = useState<Entries>(noAddress);
+  const [country, setCountry] = useState(initialCountryValue);
+  /** The state's id, or the name that a found place gives it: its id is known once the states are there. */
+  const [wantedState, setWantedState] = useState('');
+  const [underWay, setUnderWay] = useState(0);
+
+  const job = useAnswer(editJobId ?? '', readJob);
+  const countryList = useAnswer('all', LocationService.getCountries);
+  const stateList = useAnswer(country.id, LocationService.getStates);
+  const { answer: countries = [] } = countryList;
+  const { answer: states = [] } = stateList;
+  const state = states.find(({ id, name }) => id === wantedState || name === wantedState);
+
+  useEffect(() => {
+    if (isOnline !== undefined) setAlert(isOnline ? undefined : networkErrorAlertData);
+  }, [isOnline]);
+
+  const loaded = job.answer;
+  useEffect(() => {
+    if (!loaded) return;
+    setEntries({
+      address_1: loaded.address_1,
+      address_2: loaded.address_2 ?? '',
+      city: loaded.city ?? '',
+      zip_code: loaded.zip_code ?? '',
+      county: loaded.county ?? '',
+      latitude: loaded.latitude ?? 0,
+      longitude: loaded.longitude ?? 0,
+    });
+    if (loaded.country) setCountry(loaded.country);
+    setWantedState(loaded.state?.id ?? '');
+  }, [loaded]);
+
+  const regionsFailed = Boolean(countryList.failure ?? stateList.failure);
+  const retryRegions = useRef(() => {});
+  retryRegions.current = () => {
+    if (countryList.failure) countryList.retry();
+    if (stateList.failure) stateList.retry();
+  };
+  useEffect(() => {
+    if (!regionsFailed) return;
+    setAlert(networkErrorAlertData);
+    const timer = setTimeout(() => retryRegions.current(), RETRY_AFTER);
+    return () => clearTimeout(timer);
+  }, [regionsFailed]);
+
+  const during = useCallback(async (work: () => Promise<void>) => {
+    setUnderWay((count) => count + 1);
+    await work().finally(() => setUnderWay((count) => count - 1));
+  }, []);
+
+  /** Where the job was is no longer known once a part of its address is typed over. */
+  const type = (field: TypedField, text: string) =>
+    setEntries((before) => ({
+      ...before,
+      [field]: text,
+      ...(field !== 'address_2' && { latitude: 0, longitude: 0 }),
+    }));
+
+  const chooseState = ({ id }: { id: string }) => {
+    if (id === state?.id) return;
+    setWantedState(id);
+    setEntries((before) => ({ ...before, latitude: 0, longitude: 0 }));
+  };
+
+  const chooseCountry = (chosen: typeof country) => {
+    if (chosen.id === country.id) return;
+    setCountry(chosen);
+    setWantedState('');
+    setEntries(noAddress);
+  };
+
+  const fill = ({ country: countryName, state: stateName, ...address }: PlaceAddress) => {
+    const found = countries.find(({ name }) => name === countryName);
+    if (found && found.id !== country.id) {
+      setCountry(found);
+      setWantedState(stateName);
+    } else if (states.some(({ name }) => name === stateName)) {
+      setWantedState(stateName);
+    }
+    setEntries((before) => ({ ...before, ...address }));
+  };
+
+  const choosePlace = ({ id }: PlaceSuggestion) => {
+    Keyboard.dismiss();
+    return during(async () => {
+      try {
+        fill(readPlace(await places.details(id)));
+      } catch (failure) {
+        showToast(`Error : ${failure instanceof Error ? failure.message : String(failure)}`);
+      }
+    });
+  };
+
+  const findPosition = async () => {
+    Keyboard.dismiss();
+    if (!isOnline) return setAlert(networkErrorAlertData);
+    await during(async () => {
+      try {
+        const position = await readPosition();
+        const [place] = await places.locate(`${position.latitude},${position.longitude}`).catch(() => []);
+        const address = place && readPlace(place);
+        const isListed = countries.some(({ name }) => name === address?.country);
+        if (address && isListed) fill({ ...address, ...position });
+        else setAlert(noAddressFoundAlertData);
+      } catch (failure) {
+        setAlert(positionAlert(failure, isOnline));
+      }
+    });
+  };
+
+  const [createJob] = useState(jobCreator);
+  const isSaving = useRef(false);
+  const save = async () => {
+    Keyboard.dismiss();
+    if (isSaving.current) return;
+    const names = { state: state?.name ?? '', country: country.name };
+    const problem = validateFormData({ ...entries, ...names });
+    if (problem) return setAlert(problem);
+    if (!countries.length || !state) return setAlert(noCountriesAlert);
+
+    isSaving.current = true;
+    await during(async () => {
+      const { address_1, address_2, city, zip_code, county, latitude, longitude } = entries;
+      const isPlaced = county && zip_code === loaded?.zip_code && (latitude || longitude);
+      const place = isPlaced
+        ? { county, latitude, longitude }
+        : await getCountyAndCoordinatesFromAddress(
+            [address_1, address_2, city, names.state, zip_code, names.country].join(', '),
+          );
+      if (!place) return setAlert(noAddressFoundAlertData);
+      const input = { ...entries, ...place, state_id: state.id, country_id: country.id };
+      try {
+        onSaved(await (editJobId ? updateJob({ ...input, id: editJobId }) : createJob(input)));
+      } catch {
+        setAlert(genericFailureAlertData);
+      }
+    }).finally(() => {
+      isSaving.current = false;
+    });
+  };
+
+  const isComplete =
+    [entries.address_1, entries.city, state?.name ?? ''].every((text) => text.trim() !== '') &&
+    entries.zip_code.trim().length >= 5;
+
+  return {
+    entries,
+    country,
+    countries,
+    state,
+    states,
+    alert,
+    isComplete,
+    isBusy: job.isLoading || countryList.isLoading || stateList.isLoading || underWay > 0,
+    /** The job could not be read, so that the form would replace its address unseen. */
+    retryJob: job.failure ? job.retry : undefined,
+    closeAlert: () => setAlert(undefined),
+    type,
+    chooseState,
+    chooseCountry,
+    choosePlace,
+    findPosition,
+    save,
+  };
+}
+
+export const modeTexts = (isEdit: boolean) => {
+  const { location, newJob } = StringConstants.TesmorInstaller;
+  return isEdit
+    ? {
+        header: location.EditLocation.toLowerCase(),
+        title: location.EditLocation,
+        description: location.EditLocationDesc,
+        button: location.Button.Save,
+      }
+    : {
+        header: newJob.toLowerCase(),
+        title: location.AddLocation,
+        description: location.AddLocationDesc,
+        button: location.Button.Continue,
+      };
+};

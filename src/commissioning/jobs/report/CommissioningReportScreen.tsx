@@ -1,0 +1,170 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import { genericFailureAlertData } from '@/components/common/alerts/catalogue';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { IconButton } from '@/components/common/IconButton';
+import { column, Spacing } from '@/components/common/layout';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { Spinner } from '@/components/common/Spinner';
+import { Text } from '@/components/common/Text';
+import { StringConstants } from '@/constants/strings';
+import { files } from '@/platform/files';
+import { PdfView } from '@/platform/pdf';
+import { localFilePrefix } from '@/reports/reportFiles';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import type { CommissioningScreenProps } from '../../routes';
+import { ReportShareType, shareName, type ReportType } from './shareName';
+import { useReportFile } from './useReportFile';
+
+type Props = CommissioningScreenProps<'CommissioningReportScreen'>;
+
+const { Title, Header, Button, DefaultPagination } = StringConstants.TesmorInstaller.CommissioningReports;
+const choices: readonly [ReportType, string][] = [
+  ['dealer_report', Button.DealerReport],
+  ['home_owner', Button.HomeOwnerReport],
+];
+
+export function CommissioningReportScreen(props: Props) {
+  return (
+    <ErrorBoundary>
+      <ReportViewer {...props} />
+    </ErrorBoundary>
+  );
+}
+
+/** The reports of one thermostat's commissioning, a page at a time. */
+function ReportViewer({ navigation, route }: Props) {
+  const styles = useThemeAwareObject(createStyles);
+  const { reportURLs, address1 } = route.params;
+  const [selected, setSelected] = useState<ReportType>(
+    reportURLs.dealer_report ? 'dealer_report' : 'home_owner',
+  );
+  const [page, setPage] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+  const file = useReportFile(reportURLs[selected] ?? '', () => setFailed(true));
+  const share = useSharing(() => setFailed(true));
+
+  const select = (type: ReportType) => {
+    if (reportURLs[type]) setSelected(type);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={Title} navigation={navigation} isModalScreen />
+      <View style={styles.choice}>
+        <Text>{Header}</Text>
+        <View style={styles.buttons}>
+          {choices.map(([type, text]) => (
+            <View key={type} style={styles.half}>
+              <ButtonCTA
+                text={text}
+                action={type === selected ? 'positive' : 'negative'}
+                onPress={() => select(type)}
+              />
+            </View>
+          ))}
+        </View>
+      </View>
+      <View style={styles.report}>
+        {file.path && (
+          <PdfView
+            path={file.path}
+            page={page}
+            onLoad={(pageCount) => {
+              if (file.onLoad(pageCount)) setPage(0);
+            }}
+            onError={file.onError}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {file.isBusy && (
+          <View style={styles.wait}>
+            <Spinner size="large" />
+          </View>
+        )}
+      </View>
+      <View style={styles.pages}>
+        <IconButton
+          label="Previous page"
+          disabled={file.isBusy || page === 0}
+          onPress={() => setPage(page - 1)}
+        >
+          <Feather name="chevron-left" size={28} color={styles.icon.color} />
+        </IconButton>
+        <Text>{file.isBusy || !file.pageCount ? DefaultPagination : `${page + 1} of ${file.pageCount}`}</Text>
+        <IconButton
+          label="Next page"
+          disabled={file.isBusy || page + 1 >= file.pageCount}
+          onPress={() => setPage(page + 1)}
+        >
+          <Feather name="chevron-right" size={28} color={styles.icon.color} />
+        </IconButton>
+      </View>
+      <ScreenFoot>
+        <ButtonCTA
+          text={Button.ShareReport}
+          disabled={!file.isReady}
+          onPress={() => file.path && void share(file.path, selected, address1)}
+        />
+      </ScreenFoot>
+      <Alert
+        {...genericFailureAlertData}
+        visible={hasFailed}
+        smallAlert
+        onPressPositive={() => setFailed(false)}
+      />
+    </View>
+  );
+}
+
+/** Shares a copy under a readable name, which goes when the screen is left. */
+function useSharing(onFailure: () => void) {
+  const copy = useRef('');
+  const isSharing = useRef(false);
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (copy.current) void files.remove(copy.current);
+        copy.current = '';
+      },
+      [],
+    ),
+  );
+  return async (path: string, type: ReportType, address?: string) => {
+    if (isSharing.current) return;
+    isSharing.current = true;
+    try {
+      copy.current = `${files.documentFolder()}/${shareName(type, address)}`;
+      await files.copy(path, copy.current);
+      const url = `${localFilePrefix}${copy.current}`;
+      await files.share({ title: Button.ShareReport, subject: ReportShareType[type], url });
+    } catch {
+      onFailure();
+    } finally {
+      isSharing.current = false;
+    }
+  };
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1 },
+    choice: { ...column, gap: Spacing.m, paddingHorizontal: 15, paddingVertical: Spacing.l },
+    buttons: { flexDirection: 'row', gap: Spacing.m },
+    half: { flex: 1 },
+    report: {
+      ...column,
+      flex: 1,
+      borderTopWidth: 1,
+      borderBottomWidth: 1,
+      borderColor: colors.stroke.divider,
+    },
+    wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    pages: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.l },
+    icon: { color: colors.icon.primary },
+  });

@@ -1,0 +1,27 @@
+import * as Location from 'expo-location';
+import { NEWEST_AGE, PATIENCE, type Position, PositionFailure } from './types';
+
+export { PositionFailure } from './types';
+export type { Position } from './types';
+
+/** Where the phone is. Asks for the permission when it was not given yet; fails with a `PositionFailure`. */
+export async function readPosition(): Promise<Position> {
+  if (!(await Location.requestForegroundPermissionsAsync()).granted) throw new PositionFailure('denied');
+  if (!(await Location.hasServicesEnabledAsync())) throw new PositionFailure('unavailable');
+  const recent = await Location.getLastKnownPositionAsync({ maxAge: NEWEST_AGE });
+  const { coords } = recent ?? (await withinPatience(lookAnew()));
+  return { latitude: coords.latitude, longitude: coords.longitude };
+}
+
+const lookAnew = () =>
+  Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High }).catch(() => {
+    throw new PositionFailure('unavailable');
+  });
+
+async function withinPatience<Value>(work: Promise<Value>): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new PositionFailure('timeout')), PATIENCE);
+  });
+  return Promise.race([work, end]).finally(() => clearTimeout(timer));
+}
