@@ -2,12 +2,13 @@ import { Asset } from 'expo-asset';
 import type { SqlJsStatic } from 'sql.js';
 import wasm from 'sql.js/dist/sql-wasm-browser.wasm';
 import { storedFiles, type StoredFile } from './storedFiles';
-import { openMemoryDatabase, roomyFile } from './sqlJs';
+import { openMemoryDatabase } from './sqlJs';
 import type { Database, Databases, SqlStatement } from './types';
 
 export type * from './types';
 
-const REST = 500;
+/** Writing the whole file blocks the page for a moment, and the changes beside it are safe already. */
+const REST = 5_000;
 
 let engine: SqlJsStatic | undefined;
 const files = new Map<string, StoredFile>();
@@ -75,7 +76,7 @@ export const databases: Databases = {
     let isOpen = false;
     const database = openMemoryDatabase(
       engine,
-      stored.bytes ?? roomyFile(engine),
+      stored.bytes,
       (file) => repeat(stored.changes, file) && accepts(file),
       (statement) => {
         if (isOpen) keep(statement);

@@ -1,5 +1,5 @@
 import initSqlJs, { type SqlJsStatic } from 'sql.js';
-import { openMemoryDatabase, roomyFile } from './sqlJs';
+import { openMemoryDatabase } from './sqlJs';
 import type { Database } from './types';
 
 let engine: SqlJsStatic;
@@ -8,12 +8,12 @@ beforeAll(async () => {
   engine = await initSqlJs();
 });
 
-const open = (bytes: Uint8Array, accepts: (database: Database) => boolean = () => true) =>
+const open = (bytes: Uint8Array | undefined, accepts: (database: Database) => boolean = () => true) =>
   openMemoryDatabase(engine, bytes, accepts, () => undefined);
 const tables = (database: Database) => database.query('SELECT name FROM sqlite_master');
 
 test('a database goes on after it was saved, and opens again from its bytes', () => {
-  const database = open(roomyFile(engine));
+  const database = open(undefined);
   database.run('CREATE TABLE notes (body TEXT)');
   const add = () => database.run('INSERT INTO notes VALUES (?)', ['Zoë ✓']);
   add();
@@ -29,5 +29,5 @@ test('a damaged file makes way for an empty one, any other trouble does not', ()
   const locked = () => {
     throw new Error('database is locked');
   };
-  expect(() => open(roomyFile(engine), locked)).toThrow('database is locked');
+  expect(() => open(undefined, locked)).toThrow('database is locked');
 });

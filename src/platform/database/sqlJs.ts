@@ -52,18 +52,6 @@ function memoryDatabase(file: SqlJsFile, onRun: (statement: SqlStatement) => voi
   };
 }
 
-const ROOM = 8 * 1024 * 1024;
-
-/** An empty file with room for a large organisation: a file that outgrows its memory is copied at every step. */
-export function roomyFile(engine: SqlJsStatic): Uint8Array {
-  const seed = new engine.Database();
-  seed.exec('PRAGMA page_size = 16384; CREATE TABLE seed (id); DROP TABLE seed');
-  const file = new Uint8Array(ROOM);
-  file.set(seed.export());
-  seed.close();
-  return file;
-}
-
 export function openMemoryDatabase(
   engine: SqlJsStatic,
   stored: Uint8Array | undefined,
