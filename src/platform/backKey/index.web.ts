@@ -10,7 +10,7 @@ window.history.go = (steps) => {
   go(steps);
 };
 
-// The navigation listens too. In the capturing phase this comes first and can keep a step from it.
+// The navigation listens too. This module is loaded before it, so this comes first and can keep a step from it.
 window.addEventListener(
   'popstate',
   (event) => {
