@@ -32,7 +32,7 @@ test('an owner edits a customer while a colleague does too, then finds, calls an
   await openCustomer(page, 'Amelia Hart');
   await road.picture('customer');
   await page.getByRole('button', { name: /^Main floor/ }).click();
-  await expect(page.getByRole('heading', { name: 'Overview' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Main floor' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
 
   await page.getByRole('button', { name: 'More options', exact: true }).click();

@@ -67,27 +67,3 @@ test("what's new shows once, and again from the settings", async ({ page, road, 
   await page.getByRole('button', { name: "What's New" }).click();
   await expect(page.getByText('Automated Homeowner Invitations')).toBeVisible();
 });
-
-test('an opened push notice leads to the fault, with its system and customer beneath', async ({
-  page,
-  road,
-  world,
-}) => {
-  await road.open();
-  await road.signIn();
-  await expect(page.getByRole('tab').first()).toBeVisible();
-
-  const [fault] = world.cloud.state.faults.all();
-  const system = world.cloud.state.systems.get(fault?.system_id ?? '');
-  const customer = world.cloud.state.customers.get(system?.customer_id ?? '');
-  await page.evaluate((notice) => dispatchEvent(new CustomEvent('servaline:notice', { detail: notice })), {
-    customerId: customer?.id,
-    systemId: system?.id,
-    faultDetailId: fault?.id,
-  });
-  await expect(page.getByRole('heading', { name: 'Fault Detail' })).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByRole('heading', { name: 'Overview' })).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByText(`${customer?.first_name} ${customer?.last_name}`).first()).toBeVisible();
-});

@@ -1,6 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, useSyncExternalStore, type ReactElement } from 'react';
+import { useEffect, useRef, useSyncExternalStore, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedList } from '@/api/PagedList';
 import { StringConstants } from '@/constants/strings';
@@ -19,6 +19,8 @@ interface PagedListViewProps<Item extends { id: string }, Query extends object> 
   /** Keep it the same between drawings, and the row memoised: only changed rows draw again then. */
   renderItem: ({ item }: { item: Item }) => ReactElement;
   emptyText: string;
+  /** Stands above it in place of the plain sign. */
+  emptyPicture?: ReactNode;
   /** Without a network an empty list says so and awaits nothing. */
   offline?: boolean;
 }
@@ -34,6 +36,7 @@ export function PagedListView<Item extends { id: string }, Query extends object>
   rows,
   renderItem,
   emptyText,
+  emptyPicture,
   offline = false,
 }: PagedListViewProps<Item, Query>) {
   const { waiting, failure, hasMore, changed } = useSyncExternalStore(list.subscribe, list.getState);
@@ -50,7 +53,7 @@ export function PagedListView<Item extends { id: string }, Query extends object>
       return <EmptyState text={StringConstants.Errors.InternetError} picture={picture} />;
     }
     if (waiting) return <LoadingState />;
-    if (!failure) return <EmptyState text={emptyText} />;
+    if (!failure) return <EmptyState text={emptyText} picture={emptyPicture} />;
     return (
       <ErrorState
         text={failureMessage(failure)}

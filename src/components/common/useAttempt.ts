@@ -6,6 +6,8 @@ interface Outcome {
   /** What to say when it went well. */
   done?: string;
   failed: (failure: unknown) => string;
+  /** How to say that it failed: with a toast, unless the user must not miss it. */
+  warn?: (text: string, delayMs: number) => void;
   /** How long to wait with the message, in milliseconds. */
   toastDelay?: number;
 }
@@ -17,7 +19,7 @@ export function useAttempt() {
   const attempt = useCallback(
     async (
       work: () => Promise<unknown>,
-      { done, failed, toastDelay = DEFAULT_TOAST_TIMEOUT }: Outcome,
+      { done, failed, warn = showToast, toastDelay = DEFAULT_TOAST_TIMEOUT }: Outcome,
     ): Promise<boolean> => {
       setUnderWay((count) => count + 1);
       try {
@@ -25,7 +27,7 @@ export function useAttempt() {
         if (done) showToast(done, toastDelay);
         return true;
       } catch (failure) {
-        showToast(failed(failure), toastDelay);
+        warn(failed(failure), toastDelay);
         return false;
       } finally {
         setUnderWay((count) => count - 1);
@@ -35,3 +37,5 @@ export function useAttempt() {
   );
   return { isBusy: underWay > 0, attempt };
 }
+
+export type Attempt = ReturnType<typeof useAttempt>['attempt'];

@@ -8,10 +8,10 @@ const Stack = createNativeStackNavigator<CustomerStack>();
 
 const CustomerListing = lazyScreen(() => import('./list/CustomerListing'), 'CustomerListing');
 const CustomerDetail = lazyScreen(() => import('./detail/CustomerDetail'), 'CustomerDetail');
-const SystemDetail = notBuiltYet(RouteTitle.Overview);
+const SystemDetail = lazyScreen(() => import('../systems/detail/SystemDetail'), 'SystemDetail');
 const ThermostatDetail = notBuiltYet(RouteTitle.ThermostatDetail);
-const FaultHistory = notBuiltYet(RouteTitle.ErrorHistory);
-const FaultDetails = notBuiltYet(RouteTitle.FaultDetail);
+const FaultHistory = lazyScreen(() => import('../systems/faults/FaultHistory'), 'FaultHistory');
+const FaultDetails = lazyScreen(() => import('../systems/faults/FaultDetails'), 'FaultDetails');
 const ReportWizard = notBuiltYet('System Report');
 
 /** The Customers tab. Each screen draws its own header as its first element, so that none ever flashes or jumps. */

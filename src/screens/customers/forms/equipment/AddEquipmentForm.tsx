@@ -15,12 +15,14 @@ import { useEquipmentForm, type EquipmentFormOptions } from './useEquipmentForm'
 interface AddEquipmentFormProps extends EquipmentFormOptions {
   /** The back button was pressed. The host closes the form, also once it has received the equipment. */
   goBack: () => void;
+  /** The host is sending the equipment. */
+  isSaving?: boolean;
 }
 
 const { AddEquipment, TextInputPlaceholders } = StringConstants;
 
 /** One equipment unit: its model and its serial number. */
-export function AddEquipmentForm({ goBack, ...options }: AddEquipmentFormProps) {
+export function AddEquipmentForm({ goBack, isSaving = false, ...options }: AddEquipmentFormProps) {
   const form = useEquipmentForm(options);
   const [page, setPage] = useState<'form' | 'models' | 'scanner'>('form');
   const [query, setQuery] = useState('');
@@ -54,7 +56,7 @@ export function AddEquipmentForm({ goBack, ...options }: AddEquipmentFormProps) 
       backAction={goBack}
       backKeyAction={() => askBeforeLoss(form.isEdited, goBack)}
       nextActionText={form.isEditing ? AddEquipment.Form.NextAction.Update : AddEquipment.Form.NextAction.Add}
-      nextAction={form.isLoading ? undefined : () => void form.submit()}
+      nextAction={form.isLoading || isSaving ? undefined : () => void form.submit()}
     >
       <FormScrollView>
         <ScanButton onPress={() => setPage('scanner')} />
@@ -77,7 +79,7 @@ export function AddEquipmentForm({ goBack, ...options }: AddEquipmentFormProps) 
           error={form.errors.serialNumber}
         />
       </FormScrollView>
-      <LoadingComponent spinner={form.isLoading} />
+      <LoadingComponent spinner={form.isLoading || isSaving} />
       {page === 'scanner' && <LabelScanner onRead={form.readLabel} onClose={showForm} />}
     </ModalComponent>
   );

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { ModalComponent } from '@/components/common/ModalComponent';
+import { TextField } from '@/components/common/TextField';
+import { StringConstants } from '@/constants/strings';
+import { capitalizeFirstLetter } from '@/utils/text';
+
+interface EditSystemProps {
+  name: string;
+  isSaving: boolean;
+  /** Completes with whether the name was saved: the sheet stays until then. */
+  onSave: (name: string) => Promise<boolean>;
+  onClose: () => void;
+}
+
+const LONGEST_NAME = 26;
+
+const { NavigationBarTitle, NavigationTitle, TextInputPlaceholders } = StringConstants;
+
+export function EditSystem({ name, isSaving, onSave, onClose }: EditSystemProps) {
+  const [typed, setTyped] = useState(name);
+  const save = async () => {
+    const changed = typed.trim();
+    if (changed === '') return;
+    if (changed === name || (await onSave(changed))) onClose();
+  };
+  return (
+    <ModalComponent
+      visibility
+      title={NavigationTitle.EditSystem}
+      backActionText={capitalizeFirstLetter(NavigationBarTitle.Cancel)}
+      backAction={onClose}
+      backKeyAction={() => askBeforeLoss(typed !== name, onClose)}
+      nextActionText={capitalizeFirstLetter(NavigationBarTitle.Save)}
+      nextAction={isSaving ? undefined : () => void save()}
+    >
+      <FormScrollView>
+        <TextField
+          placeholder={TextInputPlaceholders.SystemName}
+          value={typed}
+          onChangeText={setTyped}
+          maxLength={LONGEST_NAME}
+          autoCapitalize="sentences"
+          autoFocus
+          onSubmitEditing={() => void save()}
+        />
+      </FormScrollView>
+      <LoadingComponent spinner={isSaving} />
+    </ModalComponent>
+  );
+}

@@ -1,0 +1,163 @@
+import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EquipmentService } from '@/api/services';
+import { getUpdatedSystem } from '@/api/services/actions';
+import { Card } from '@/components/common/Card';
+import { failureMessage } from '@/components/common/failureMessage';
+import { IconButton } from '@/components/common/IconButton';
+import { kitLabels } from '@/components/common/kitLabels';
+import { Spacing } from '@/components/common/layout';
+import { SectionHeader } from '@/components/common/SectionHeader';
+import { StatusComponent } from '@/components/common/StatusComponent';
+import { Text } from '@/components/common/Text';
+import { TextButton } from '@/components/common/TextButton';
+import type { Attempt } from '@/components/common/useAttempt';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { wp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { feedback } from '@/platform/feedback';
+import { AddEquipmentForm } from '@/screens/customers/forms/equipment/AddEquipmentForm';
+import type { EquipmentFormResult } from '@/screens/customers/forms/equipment/equipmentEntry';
+import { useAppDispatch } from '@/store';
+import type { EquipmentRecord } from '@/store/records';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { showAlert } from '@/utils/common';
+import { handleDisplaySerialNumber, handleShowEquipmentEditAction, isDeletable } from './equipmentRules';
+import { NoDevices } from './NoDevices';
+
+interface EquipmentsProps {
+  /** Absent until it has been read. */
+  equipments?: EquipmentRecord[];
+  systemId: string;
+  isLoading: boolean;
+  isBusy: boolean;
+  attempt: Attempt;
+}
+
+const { AddEquipment, Alert, Equipment, Errors, Toast } = StringConstants;
+
+/** The units that a system heats and cools with. */
+export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }: EquipmentsProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const dispatch = useAppDispatch();
+  const showOptions = useOptionSheet();
+  /** The unit in the form; null for a new one. */
+  const [edited, setEdited] = useState<EquipmentRecord | null>();
+  const closeForm = () => setEdited(undefined);
+
+  const change = (work: () => Promise<unknown>, done: string, fallback: string) =>
+    attempt(
+      async () => {
+        await work();
+        await dispatch(getUpdatedSystem());
+      },
+      { done, failed: (failure) => failureMessage(failure, fallback), warn: showAlert },
+    );
+
+  const save = async ({ id, manual_serial_number, ...unit }: EquipmentFormResult) => {
+    const equipment = { ...unit, system_id: systemId };
+    const isSaved = await (id
+      ? change(
+          () => EquipmentService.updateEquipment({ ...equipment, id, manual_serial_number }),
+          Toast.EquipmentUpdated,
+          Errors.FailedUpdatingEquipment,
+        )
+      : change(
+          () => EquipmentService.addEquipments(equipment),
+          Toast.EquipmentAdded,
+          Errors.FailedAddingEquipment,
+        ));
+    if (isSaved) closeForm();
+  };
+
+  const confirmRemoval = ({ id }: EquipmentRecord) =>
+    feedback.alert(Alert.Title.Warning, Alert.Message.DeleteWarning, [
+      {
+        text: Alert.ButtonTitle.Delete,
+        style: 'destructive',
+        onPress: () =>
+          void change(
+            () => EquipmentService.deleteEquipment(id),
+            Toast.EquipmentDeleted,
+            Errors.FailedToDeleteEquipment,
+          ),
+      },
+      { text: Alert.ButtonTitle.Cancel, style: 'cancel' },
+    ]);
+
+  const openOptions = (unit: EquipmentRecord) =>
+    showOptions([
+      { text: AddEquipment.EditEquipment, onPress: () => setEdited(unit) },
+      ...(isDeletable(unit)
+        ? [{ text: 'Delete Equipment', onPress: () => confirmRemoval(unit), destructive: true }]
+        : []),
+    ]);
+
+  return (
+    <>
+      <SectionHeader title={Equipment.Title}>
+        <TextButton
+          text={Equipment.AddEquipment}
+          icon={<AntDesign name="plus" size={20} color={styles.action.color} />}
+          onPress={() => setEdited(null)}
+        />
+      </SectionHeader>
+      <Card>
+        {equipments?.length ? (
+          equipments.map((unit) => (
+            <View key={unit.id} style={styles.row}>
+              <View style={styles.texts}>
+                <Text style={styles.name}>{unit.name || '--'}</Text>
+                <Text style={styles.detail}>{unit.model_number || '--'}</Text>
+                <Text style={styles.detail}>{handleDisplaySerialNumber(unit)}</Text>
+              </View>
+              <View style={styles.status}>
+                <StatusComponent status={unit.status?.name} showText />
+              </View>
+              <View style={styles.options}>
+                {handleShowEquipmentEditAction(unit) && (
+                  <IconButton label={`${kitLabels.more}: ${unit.name}`} onPress={() => openOptions(unit)}>
+                    <Feather name="more-horizontal" size={26} color={styles.more.color} />
+                  </IconButton>
+                )}
+              </View>
+            </View>
+          ))
+        ) : (
+          <NoDevices isAwaited={isLoading && !equipments} />
+        )}
+      </Card>
+      {edited !== undefined && (
+        <AddEquipmentForm
+          selectedEquipment={edited}
+          addEquipment={(result) => void save(result)}
+          isSaving={isBusy}
+          goBack={closeForm}
+        />
+      )}
+    </>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.s,
+      paddingLeft: 15,
+      paddingRight: Spacing.xs,
+      paddingVertical: Spacing.m,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.stroke.divider,
+    },
+    texts: { flex: 1, minWidth: 0, gap: 2 },
+    name: { color: colors.text.dark, fontWeight: '500' },
+    detail: { color: colors.text.secondary, fontSize: 15 },
+    status: { width: wp(140) },
+    options: { width: 44 },
+    action: { color: colors.text.pressable },
+    more: { color: colors.icon.moreOption },
+  });

@@ -1,0 +1,112 @@
+import { useEffect, useMemo, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Spacing } from '@/components/common/layout';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { useAttempt } from '@/components/common/useAttempt';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { RouteTitle, Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import type { CustomerScreenProps } from '@/screens/customers/routes';
+import { useAppSelector } from '@/store';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { removeDuplicatesById } from '@/utils/records';
+import { ActiveFaults } from '../faults/ActiveFaults';
+import { ActiveReminders } from './ActiveReminders';
+import { EditSystem } from './EditSystem';
+import { Equipments } from './Equipments';
+import { HomeSoldBanner } from './HomeSoldBanner';
+import { Reports } from './ReportsSection';
+import { Thermostats } from './Thermostats';
+import { useSystem } from './useSystem';
+import { useSystemActions } from './useSystemActions';
+
+const { ActionSheetOptionsTitle } = StringConstants;
+
+/** One system of a customer: what is wrong, what is due, and what it is made of. */
+export function SystemDetail({ navigation, route }: CustomerScreenProps<'SystemDetail'>) {
+  const { currentSystem, homeSold } = route.params;
+  const styles = useThemeAwareObject(createStyles);
+  const showOptions = useOptionSheet();
+  const customer = useAppSelector(({ customers }) => customers.customer.data);
+  const { system, isDeleted, isLoading, unitPreference, load, live } = useSystem(currentSystem);
+  const { isBusy, attempt } = useAttempt();
+  const { rename, confirmRemoval } = useSystemActions(system.id, live, attempt);
+  const [isEditing, setEditing] = useState(false);
+  const thermostats = useDevices(system.thermostats);
+  const equipments = useDevices(system.equipments);
+
+  const title = `${customer?.first_name ?? ''} ${customer?.last_name ?? ''}`.trim();
+  useEffect(() => {
+    if (isDeleted) navigation.popTo(Routes.CustomerDetail, { id: currentSystem.customer_id, title });
+  }, [isDeleted, navigation, currentSystem, title]);
+
+  const openOptions = () =>
+    showOptions([
+      { text: ActionSheetOptionsTitle.EditSystem, onPress: () => setEditing(true) },
+      { text: ActionSheetOptionsTitle.DeleteSystem, onPress: confirmRemoval, destructive: true },
+    ]);
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar
+        Title={system.name || RouteTitle.Overview}
+        navigation={navigation}
+        showRightOption
+        triggerActionSheetMode={!homeSold}
+        triggerActionSheet={openOptions}
+      />
+      <View style={styles.content}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
+        >
+          {homeSold && <HomeSoldBanner />}
+          <View style={styles.sections}>
+            <ActiveFaults systemDetails={system} navigation={navigation} />
+            <ActiveReminders systemDetails={system} />
+            <Thermostats
+              thermostats={thermostats}
+              unitPreference={unitPreference}
+              isLoading={isLoading}
+              navigation={navigation}
+              attempt={attempt}
+            />
+            <Equipments
+              equipments={equipments}
+              systemId={system.id}
+              isLoading={isLoading}
+              isBusy={isBusy}
+              attempt={attempt}
+            />
+            {system.showReports && thermostats && thermostats.length > 0 && (
+              <Reports
+                systemId={system.id}
+                systemName={system.name}
+                customer={customer}
+                navigation={navigation}
+              />
+            )}
+            {homeSold && <View style={styles.cover} />}
+          </View>
+        </ScrollView>
+        <LoadingComponent spinner={isBusy} />
+      </View>
+      {isEditing && (
+        <EditSystem name={system.name} isSaving={isBusy} onSave={rename} onClose={() => setEditing(false)} />
+      )}
+    </View>
+  );
+}
+
+const useDevices = <Device extends { id: string }>(devices?: Device[] | null) =>
+  useMemo(() => (devices ? removeDuplicatesById(devices) : undefined), [devices]);
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.wrapper },
+    content: { flex: 1 },
+    sections: { paddingBottom: Spacing.xl },
+    // Dims what can be seen and scrolled but not used.
+    cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.background.dark, opacity: 0.3 },
+  });

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { replaceSystem, selected } from '@/api/live/selection';
+import { ThermostatService } from '@/api/services';
+import { Card } from '@/components/common/Card';
+import { SectionHeader } from '@/components/common/SectionHeader';
+import { Spacing } from '@/components/common/layout';
+import type { Attempt } from '@/components/common/useAttempt';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { feedback } from '@/platform/feedback';
+import type { CustomerScreenProps, ThermostatDetailParams } from '@/screens/customers/routes';
+import { useAppSelector } from '@/store';
+import type { ThermostatRecord } from '@/store/records';
+import { showAlert } from '@/utils/common';
+import { ThermostatActionSheetOptions, viewType } from '../thermostatTables';
+import { NoDevices } from './NoDevices';
+import { ThermostatCard } from './ThermostatCard';
+import { ThermostatInfo } from './ThermostatInfo';
+
+interface ThermostatsProps {
+  /** Absent until they have been read. */
+  thermostats?: ThermostatRecord[];
+  unitPreference: string;
+  isLoading: boolean;
+  navigation: CustomerScreenProps<'SystemDetail'>['navigation'];
+  attempt: Attempt;
+}
+
+const { Alert, Errors, Thermostats: texts, Toast } = StringConstants;
+const [infoOption, deleteOption] = ThermostatActionSheetOptions;
+
+async function deleteThermostat(id: string) {
+  await ThermostatService.delete(id);
+  const system = selected.system();
+  const thermostats = system?.thermostats?.filter((thermostat) => thermostat.id !== id);
+  if (system) replaceSystem(system, { ...system, thermostats });
+}
+
+/** The thermostats of a system as they stand on the wall. */
+export function Thermostats({
+  thermostats,
+  unitPreference,
+  isLoading,
+  navigation,
+  attempt,
+}: ThermostatsProps) {
+  const orgId = useAppSelector(({ user }) => user.userPreference?.organization_id) ?? '';
+  const showOptions = useOptionSheet();
+  const [described, setDescribed] = useState<ThermostatRecord>();
+
+  const open = (thermostat: ThermostatRecord, view: ThermostatDetailParams['viewType']) =>
+    navigation.navigate(Routes.ThermostatSetup.ModalStackNavigator, {
+      inModal: true,
+      screen: Routes.ThermostatDetail,
+      initial: true,
+      params: { ...thermostat, temperatureUnit: unitPreference, viewType: view, orgId },
+    });
+
+  const remove = ({ id }: ThermostatRecord) =>
+    attempt(() => deleteThermostat(id), {
+      done: Toast.ThermostatRemoved,
+      failed: () => Errors.FailedToDeleteThermostat,
+      warn: showAlert,
+    });
+  const confirmRemoval = (thermostat: ThermostatRecord) =>
+    feedback.alert(Alert.Title.Warning, Alert.Message.DeleteWarning, [
+      { text: Alert.ButtonTitle.Delete, style: 'destructive', onPress: () => void remove(thermostat) },
+      { text: Alert.ButtonTitle.Cancel, style: 'cancel' },
+    ]);
+  const openOptions = (thermostat: ThermostatRecord) =>
+    showOptions(
+      [
+        { text: infoOption, onPress: () => setDescribed(thermostat) },
+        { text: deleteOption, onPress: () => confirmRemoval(thermostat), destructive: true },
+      ],
+      thermostat.name,
+    );
+
+  return (
+    <>
+      <SectionHeader title={texts.Title} />
+      {thermostats?.length ? (
+        <View style={styles.cards}>
+          {thermostats.map((thermostat) => (
+            <ThermostatCard
+              key={thermostat.id}
+              thermostat={thermostat}
+              unitPreference={unitPreference}
+              onOpen={() => open(thermostat, viewType.thermostat)}
+              onOpenChart={() => open(thermostat, viewType.performanceChart)}
+              onOpenOptions={() => openOptions(thermostat)}
+            />
+          ))}
+        </View>
+      ) : (
+        <Card>
+          <NoDevices isAwaited={isLoading && !thermostats} />
+        </Card>
+      )}
+      {described && <ThermostatInfo thermostat={described} onClose={() => setDescribed(undefined)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: Spacing.m } });

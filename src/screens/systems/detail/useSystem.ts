@@ -1,0 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import {
+  CustomerSubscriptions,
+  EquipmentsSubscriptions,
+  SystemSubscriptions,
+  ThermostatsSubscriptions,
+} from '@/api/live';
+import { readSystem } from '@/api/live/readSystem';
+import { selected } from '@/api/live/selection';
+import { UserPreferenceService } from '@/api/services';
+import { setSystem } from '@/api/services/actions';
+import { useReading } from '@/components/common/useReading';
+import { StringConstants } from '@/constants/strings';
+import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
+import { AppStore, useAppSelector } from '@/store';
+import type { SystemRecord } from '@/store/records';
+import { fetchDeletedCustomerEventListerner, showToast } from '@/utils/common';
+import { Temperature } from '../thermostatTables';
+
+/** The system of an open screen, read at each focus and kept current while the screen has it. */
+export function useSystem(opened: SystemRecord) {
+  const { id } = opened;
+  const held = useAppSelector(({ system }) => system.data);
+  const isDeleted = !held?.id;
+  const isOwn = held?.id === id;
+
+  const read = useCallback(async () => {
+    // Another tab may have selected another system meanwhile.
+    const current = selected.system();
+    if (current && current.id !== id) AppStore.dispatch(setSystem(opened));
+    const [preference] = await Promise.all([
+      UserPreferenceService.getUserTemperaturePreference(),
+      readSystem(id),
+    ]);
+    return preference?.user_preferences?.temperature;
+  }, [id, opened]);
+  const { shown, failed, awaited, load } = useReading(read);
+  useFocusEffect(useCallback(() => void load(), [load]));
+  useEffect(() => {
+    if (failed) showToast(StringConstants.Toast.SystemFetchError, DEFAULT_TOAST_TIMEOUT);
+  }, [failed]);
+
+  return {
+    system: isOwn ? (held as SystemRecord) : opened,
+    isDeleted,
+    isLoading: awaited !== undefined,
+    unitPreference: shown?.answer ?? Temperature.celsius,
+    load,
+    live: useLiveUpdates(opened),
+  };
+}
+
+/** Gives the merger of pushed changes, for changes that this screen makes itself. */
+function useLiveUpdates({ id, customer_id }: SystemRecord): Pick<SystemSubscriptions, 'updateSystemDetails'> {
+  const organizationId = useAppSelector(({ user }) => user.userPreference?.organization_id) ?? '';
+  const [thermostats] = useState(() => new ThermostatsSubscriptions());
+  const [equipment] = useState(() => new EquipmentsSubscriptions());
+  const [systems] = useState(() => new SystemSubscriptions());
+  const [customers] = useState(() => new CustomerSubscriptions());
+
+  useFocusEffect(
+    useCallback(() => {
+      thermostats.addSubscriptions(organizationId, id);
+      equipment.addSubscriptions(organizationId, id);
+      systems.addSubscriptions(customer_id, organizationId);
+      systems.addDeleteSystemSubscription(customer_id);
+      customers.addLocationSubscriptions(customer_id);
+      customers.addSubscriptions(customer_id, organizationId);
+      const deletion = fetchDeletedCustomerEventListerner(customer_id);
+      return () => {
+        thermostats.removeSubscriptions();
+        equipment.removeSubscriptions();
+        systems.removeSubscriptions();
+        systems.removeDeleteAndUpdateSystemSubscription();
+        customers.removeLocationSubscriptions();
+        customers.removeSubscriptions();
+        deletion.remove();
+      };
+    }, [thermostats, equipment, systems, customers, id, customer_id, organizationId]),
+  );
+  return systems;
+}

@@ -1,0 +1,94 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '@/api/PagedList';
+import type { GetSystemFaultsQuery } from '@/api/schema.generated';
+import { FaultsService } from '@/api/services';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { PagedListView } from '@/components/common/PagedListView';
+import { SectionHeader } from '@/components/common/SectionHeader';
+import { useIntervalFetch } from '@/components/common/useIntervalFetch';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
+import { useNetworkState } from '@/platform/network';
+import type { CustomerScreenProps } from '@/screens/customers/routes';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { fetchDeletedCustomerEventListerner } from '@/utils/common';
+import { FaultRow } from './FaultRow';
+
+type Fault = NonNullable<GetSystemFaultsQuery['getSystemFaults']>['items'][number];
+
+const service = new FaultsService();
+const PAGE_SIZE = 15;
+
+/** Every fault that a system has had. */
+export function FaultHistory({ navigation, route }: CustomerScreenProps<'FaultHistory'>) {
+  const { id: systemId, customer_id } = route.params.systemDetails;
+  const styles = useThemeAwareObject(createStyles);
+  const { list, rows, isOffline } = useHistory(systemId);
+  useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => list.setChanged(true));
+  useEffect(() => {
+    const deletion = fetchDeletedCustomerEventListerner(customer_id);
+    return () => deletion.remove();
+  }, [customer_id]);
+
+  const openFault = useCallback(
+    (faultId: string) => navigation.navigate(Routes.FaultDetails, { faultId, SystemId: systemId }),
+    [navigation, systemId],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: Fault }) => <FaultRow fault={item} titleLines={1} onOpen={openFault} />,
+    [openFault],
+  );
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={StringConstants.FaultHistory.NavTitle} navigation={navigation} />
+      <SectionHeader title={StringConstants.FaultHistory.Title} />
+      <PagedListView
+        list={list}
+        rows={rows}
+        renderItem={renderItem}
+        emptyText={StringConstants.Errors.NoAlertsFound}
+        emptyPicture={<Feather name="check-circle" size={60} color={styles.check.color} />}
+        offline={isOffline}
+      />
+    </View>
+  );
+}
+
+/** The history is read anew, as far as it was read, whenever the screen gains the focus or the network. */
+function useHistory(systemId: string) {
+  const [rows, setRows] = useState<Fault[]>([]);
+  const newest = useRef(rows);
+  const [list] = useState(
+    () =>
+      new PagedList({
+        query: { systemId },
+        pageSize: PAGE_SIZE,
+        read: (request) => service.getSystemFaults(request),
+        rows: {
+          get: () => newest.current,
+          set: (read: Fault[]) => {
+            newest.current = read;
+            setRows(read);
+          },
+        },
+      }),
+  );
+  const isOffline = useNetworkState().isConnected === false;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOffline) void list.renew();
+    }, [list, isOffline]),
+  );
+  useEffect(() => () => list.close(), [list]);
+  return { list, rows, isOffline };
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.primary },
+    check: { color: colors.status.online },
+  });

@@ -1,0 +1,66 @@
+import Entypo from '@expo/vector-icons/Entypo';
+import Feather from '@expo/vector-icons/Feather';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IntlDateFormatter } from '@/components/common/IntlDateFormatter';
+import { column, Spacing } from '@/components/common/layout';
+import { StatusComponent } from '@/components/common/StatusComponent';
+import { Text } from '@/components/common/Text';
+import { Touchable } from '@/components/common/Touchable';
+import type { FaultRecord } from '@/api/documents/records';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { getAlertTitle } from '@/utils/records';
+
+interface FaultRowProps {
+  fault: Pick<FaultRecord, 'id' | 'code' | 'header' | 'is_active' | 'status' | 'reported_at'>;
+  titleLines: number;
+  onOpen: (faultId: string) => void;
+}
+
+/** One fault of a list: what is wrong and since when. */
+export const FaultRow = memo(function FaultRow({ fault, titleLines, onOpen }: FaultRowProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <Touchable onPress={() => onOpen(fault.id)} style={styles.row}>
+      <View style={styles.icon}>
+        {fault.is_active ? (
+          <StatusComponent status={fault.status.name} />
+        ) : (
+          <Feather name="check-circle" size={20} color={styles.resolved.color} />
+        )}
+      </View>
+      <Text numberOfLines={titleLines} style={styles.title}>
+        {getAlertTitle(fault)}
+      </Text>
+      {fault.reported_at && (
+        <IntlDateFormatter
+          dateToFormat={fault.reported_at}
+          textLineLimit={1}
+          textWrapperStyle={styles.time}
+        />
+      )}
+      <Entypo name="chevron-thin-right" size={16} color={styles.chevron.color} />
+    </Touchable>
+  );
+});
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: {
+      ...column,
+      minHeight: 56,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.s,
+      paddingHorizontal: 15,
+      paddingVertical: Spacing.s,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.stroke.divider,
+      backgroundColor: colors.background.primary,
+    },
+    icon: { width: 24, alignItems: 'center' },
+    title: { flex: 1, minWidth: 0, color: colors.text.dark },
+    time: { color: colors.text.secondary, fontSize: 14 },
+    resolved: { color: colors.status.no_access },
+    chevron: { color: colors.icon.secondary },
+  });
