@@ -123,6 +123,19 @@ describe('what happens while a request is on its way', () => {
     expect(cloud.profiles.get('one')?.name).toBe('second');
   });
 
+  test('a change that is made while a push sends others is not taken for sent', async () => {
+    cloud.profiles.set('one', profile('one'));
+    keep(profile('new', added), profile('one', edited));
+    const letGo = holdBack('createSystemProfile');
+    const pushed = online.syncRealmProfilesToCloud();
+    while (cloud.sent.length === 0) await new Promise(setImmediate);
+    await offline.editSystemProfile(profile('one', { settings: '{"a":5}' }));
+    letGo();
+    await pushed;
+    await listed(online);
+    expect(cloud.profiles.get('one')?.settings).toBe('{"a":5,"b":2}');
+  });
+
   test.each([
     ['online', () => online],
     ['offline', () => offline],

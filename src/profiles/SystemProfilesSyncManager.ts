@@ -52,6 +52,10 @@ function storedProfile(id: string): SystemProfile | undefined {
   }
 }
 
+/** What a request sends, as it is stored: a push hands in the row itself, which may have been changed since it was read. */
+const rowOf = (profile: ProfileToSave, isSync: boolean) =>
+  isSync ? (profile as SystemProfile) : storedProfile(profile.id);
+
 /** Whether the row still holds what was sent: it may have been changed again meanwhile. */
 function isUnchanged(sent: SystemProfile): boolean {
   const stored = storedProfile(sent.id);
@@ -132,7 +136,7 @@ export class SystemProfilesSyncManager {
       });
       if (stored !== SuccessSync) return stored;
     }
-    return this.deliver(profile.id, isSync, (row) => this.sendNewProfile(row, profile, isSync));
+    return this.deliver(rowOf(profile, isSync), isSync, (row) => this.sendNewProfile(row, profile, isSync));
   }
 
   async editSystemProfile(profile: ProfileToSave, isSync = false): Promise<SyncStatus> {
@@ -145,7 +149,7 @@ export class SystemProfilesSyncManager {
       );
       if (stored !== SuccessSync) return stored;
     }
-    return this.deliver(profile.id, isSync, async (row) => {
+    return this.deliver(rowOf(profile, isSync), isSync, async (row) => {
       const { data, status, error } = await this.sendEditedProfile(row, profile, isSync);
       if (status === SuccessSync) return this.confirm(row, data);
       return error?.includes(ProfileUnavailable) ? this.sendNewProfile(row, profile, isSync) : FailedSync;
@@ -158,7 +162,7 @@ export class SystemProfilesSyncManager {
       const stored = updateRealmData(SystemProfileTable, change);
       if (stored !== SuccessSync) return stored;
     }
-    return this.deliver(id, isSync, async () => {
+    return this.deliver(storedProfile(id), isSync, async () => {
       const { status, error } = await this.systemProfileMutation(SystemProfileAction.DeleteProfile, { id });
       if (status !== SuccessSync && !error?.includes(ProfileUnavailable)) return FailedSync;
       takenChanges += 1;
@@ -197,15 +201,18 @@ export class SystemProfilesSyncManager {
     return succeeded ? SuccessSync : FailedSync;
   }
 
-  /** Sends a stored change when its turn comes. The user's own save has succeeded by then: what is not taken waits. */
+  /**
+   * Sends a stored change when its turn comes, unless another has taken its place by then. The user's own save has
+   * succeeded already: what the cloud does not take waits.
+   */
   private async deliver(
-    id: string,
+    row: SystemProfile | undefined,
     isSync: boolean,
     send: (row: SystemProfile) => Promise<SyncStatus>,
   ): Promise<SyncStatus> {
     if (!this.internetConnected) return isSync ? FailedSync : SuccessSync;
-    const row = storedProfile(id);
-    const status = await inTurn(id, async () => (row && isUnchanged(row) ? send(row) : SuccessSync));
+    if (!row) return SuccessSync;
+    const status = await inTurn(row.id, async () => (isUnchanged(row) ? send(row) : SuccessSync));
     return isSync ? status : SuccessSync;
   }
 
