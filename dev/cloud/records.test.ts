@@ -280,6 +280,8 @@ describe('system profiles', () => {
     expect(await refused(ask(UPDATE_SYSTEM_PROFILE, update, 'neighbour'))).toBe(
       'System profile does not exist',
     );
+    const broken = { system_profile: { ...profile, settings: '[]' } };
+    expect(await refused(ask(UPDATE_SYSTEM_PROFILE, broken))).toBe('System profile settings are not valid');
     await ask(UPDATE_SYSTEM_PROFILE, update);
     expect((await profiles('owner')).find(({ id }) => id === profile.id)).toMatchObject({
       name: 'Loft',

@@ -3,7 +3,7 @@ import { type Call, Refusal, family } from '../engine/family';
 import { Table } from '../engine/table';
 import { equipmentFamilies, protocols, thermostatModels } from '../fixtures/equipmentFamilies';
 import { northwind } from '../fixtures/homes';
-import { writableKeys } from '../fixtures/referenceTables';
+import { outdoorSettings, writableKeys } from '../fixtures/referenceTables';
 
 export interface SystemProfile {
   id: string;
@@ -89,7 +89,11 @@ function* seededProfiles(startedAt: number): Generator<SystemProfile> {
       thermostat_protocol_id: outdoor.thermostat_protocol_id,
       thermostat_model_id: thermostatModels[outdoor.name === 'Heat Pump' ? 0 : 1]?.id ?? null,
       equipment_model_ids: [indoor.id, outdoor.id],
-      settings: withSettings({ tempSPMax: 28 + (index % 4), humSP: 35 + (index % 5) * 5 }),
+      settings: withSettings({
+        ...(outdoor.thermostat_protocol_id === 'protocol-unitary' && outdoorSettings(outdoor)),
+        tempSPMax: 28 + (index % 4),
+        humSP: 35 + (index % 5) * 5,
+      }),
       type: 'custom',
       updated_at: new Date(startedAt - index * 20_000_000).toISOString(),
     };
@@ -102,6 +106,22 @@ function ownProfile({ state, user }: Call, profileId: string): SystemProfile {
     throw new Refusal('System profile does not exist');
   }
   return profile;
+}
+
+/** A name without letters and settings that are no datamap would trouble whoever opens the profile next. */
+function check({ name, settings }: Partial<ProfileInput>) {
+  if (name !== undefined && name.trim() === '') throw new Refusal('System profile name is required');
+  if (settings !== undefined && !isDatamap(settings))
+    throw new Refusal('System profile settings are not valid');
+}
+
+function isDatamap(text: string): boolean {
+  try {
+    const settings: unknown = JSON.parse(text);
+    return typeof settings === 'object' && settings !== null && !Array.isArray(settings);
+  } catch {
+    return false;
+  }
 }
 
 export default family({
@@ -127,6 +147,7 @@ export default family({
 
   mutations: {
     createSystemProfile: ({ system_profile: input }: { system_profile: ProfileInput }, { state, user }) => {
+      check(input);
       if (state.systemProfiles.get(input.id)) throw new Refusal('SystemProfiles.PRIMARY must be unique');
       return state.systemProfiles.add({
         description: null,
@@ -140,6 +161,7 @@ export default family({
     },
     updateSystemProfile: ({ system_profile: input }: { system_profile: ProfileInput }, call) => {
       ownProfile(call, input.id);
+      check(input);
       return call.state.systemProfiles.update(input.id, {
         ...input,
         updated_at: new Date().toISOString(),
