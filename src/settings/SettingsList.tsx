@@ -61,7 +61,7 @@ export function SettingsList({ sections, editing, search, onOpen, ...props }: Se
   );
 }
 
-const header = { fontSize: wp(16), fontWeight: 'bold', marginLeft: 22 } as const;
+const header = { fontSize: wp(16), fontWeight: 'bold', marginLeft: 15 } as const;
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({

@@ -72,7 +72,7 @@ const createStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: Spacing.s,
-      paddingHorizontal: wp(20),
+      paddingHorizontal: 15,
       backgroundColor: colors.background.primary,
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.stroke.divider,

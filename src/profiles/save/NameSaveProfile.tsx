@@ -54,7 +54,7 @@ export function NameSaveProfile({ navigation, route: { params } }: NameSaveProfi
 
   return (
     <View style={styles.screen}>
-      <NewNavBar Title={title} backOption={leave} />
+      <NewNavBar Title={title.toLowerCase()} backOption={leave} />
       <FormScrollView contentContainerStyle={styles.form}>
         <View style={styles.heading}>
           <Text accessibilityRole="header" style={styles.title}>

@@ -1,13 +1,13 @@
 import type { NavigationProp, RouteProp } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Alert } from '@/components/common/alerts/Alert';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { SearchField } from '@/components/common/SearchField';
 import { Text } from '@/components/common/Text';
 import { useBackAction } from '@/components/common/useBackAction';
@@ -71,27 +71,25 @@ function Settings({ navigation, route: { params } }: SystemProfileSettingsProps)
         <SearchField value={search} onChangeText={setSearch} />
       </View>
       <SettingsList sections={sections} editing={editing} search={search} onOpen={open} />
-      <SafeAreaView edges={['bottom']} style={styles.foot}>
-        <View style={[styles.column, styles.buttons]}>
-          {isAppliedToThermostat(title) ? (
-            <ButtonCTA text={Tools.SetupThermostat.SystemProfile.SendToThermostat} onPress={proceed} />
-          ) : (
-            <>
-              <ButtonCTA
-                text={ActionSheetOptionsTitle.Cancel}
-                onPress={leave}
-                action="negative"
-                customStyle={styles.cancel}
-              />
-              <ButtonCTA
-                text={Tools.SetupThermostat.ThermostatConnect.ContinueButton}
-                onPress={proceed}
-                customStyle={styles.half}
-              />
-            </>
-          )}
-        </View>
-      </SafeAreaView>
+      <ScreenFoot>
+        {isAppliedToThermostat(title) ? (
+          <ButtonCTA text={Tools.SetupThermostat.SystemProfile.SendToThermostat} onPress={proceed} />
+        ) : (
+          <>
+            <ButtonCTA
+              text={ActionSheetOptionsTitle.Cancel}
+              onPress={leave}
+              action="negative"
+              customStyle={styles.cancel}
+            />
+            <ButtonCTA
+              text={Tools.SetupThermostat.ThermostatConnect.ContinueButton}
+              onPress={proceed}
+              customStyle={styles.half}
+            />
+          </>
+        )}
+      </ScreenFoot>
       <LoadingComponent spinner={loadingText !== undefined} loadingText={loadingText} />
       {alert && <Alert smallAlert visible {...alert} />}
     </View>
@@ -109,8 +107,6 @@ const createStyles = ({ colors }: Theme) =>
       fontSize: wp(17),
       fontWeight: 'bold',
     },
-    foot: { backgroundColor: colors.background.tab },
-    buttons: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.m, padding: Spacing.l },
     half: { flex: 1, width: undefined },
     cancel: { flex: 1, width: undefined, backgroundColor: Palette.DUSTY_GRAY },
   });
