@@ -1,4 +1,5 @@
 import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
+import { Dimensions } from 'react-native';
 import { AppBrand, getBrandName } from '@/constants/brand';
 import { defaultThemeId, orvikLightTheme, themes, tovrelLightTheme, type Theme } from './themes';
 
@@ -31,15 +32,32 @@ export function ThemeProvider({ initialThemeId, children }: { initialThemeId: st
 
 export const useTheme = (): ThemeContextValue => useContext(ThemeContext);
 
+type StyleFactory<Styles> = (theme: Theme) => Styles;
+
+/** Rows of one kind share their styles. Sizes follow the window, so a new size starts afresh. */
+let builtStyles = new WeakMap<StyleFactory<unknown>, Map<Theme, unknown>>();
+Dimensions.addEventListener('change', () => {
+  builtStyles = new WeakMap();
+});
+
+function stylesOf<Styles>(createStyles: StyleFactory<Styles>, theme: Theme): Styles {
+  const byTheme = builtStyles.get(createStyles) ?? new Map<Theme, unknown>();
+  builtStyles.set(createStyles, byTheme);
+  if (!byTheme.has(theme)) byTheme.set(theme, createStyles(theme));
+  return byTheme.get(theme) as Styles;
+}
+
 /**
- * The styles that a component's factory builds from the theme, built again only when the factory, the
- * theme or `dependency` changes. Keep the factory outside the component.
+ * The styles that a component's factory builds from the theme. Keep the factory outside the component. One that
+ * reads something else too builds styles of its own again whenever that `dependency` changes.
  */
 export function useThemeAwareObject<Styles>(
-  createStyles: (theme: Theme) => Styles,
+  createStyles: StyleFactory<Styles>,
   dependency?: unknown,
 ): Styles {
   const { theme } = useTheme();
-  // eslint-disable-next-line react-hooks/exhaustive-deps
-  return useMemo(() => createStyles(theme), [createStyles, theme, dependency]);
+  return useMemo(
+    () => (dependency === undefined ? stylesOf(createStyles, theme) : createStyles(theme)),
+    [createStyles, theme, dependency],
+  );
 }
