@@ -5,4 +5,8 @@ export const screenOrientation = {
   async lockToPortrait(): Promise<void> {
     await lockAsync(OrientationLock.PORTRAIT_UP);
   },
+  /** For what needs the length of the screen, such as a chart. */
+  async lockToLandscape(): Promise<void> {
+    await lockAsync(OrientationLock.LANDSCAPE);
+  },
 };

@@ -9,7 +9,14 @@ const Stack = createNativeStackNavigator<CustomerStack>();
 const CustomerListing = lazyScreen(() => import('./list/CustomerListing'), 'CustomerListing');
 const CustomerDetail = lazyScreen(() => import('./detail/CustomerDetail'), 'CustomerDetail');
 const SystemDetail = lazyScreen(() => import('../systems/detail/SystemDetail'), 'SystemDetail');
-const ThermostatDetail = notBuiltYet(RouteTitle.ThermostatDetail);
+const ThermostatDetail = lazyScreen(
+  () => import('../systems/thermostat/ThermostatDetailScreen'),
+  'ThermostatDetailScreen',
+);
+const ThermostatStackNavigator = lazyScreen(
+  () => import('../systems/thermostat/ThermostatStackNavigator'),
+  'ThermostatStackNavigator',
+);
 const FaultHistory = lazyScreen(() => import('../systems/faults/FaultHistory'), 'FaultHistory');
 const FaultDetails = lazyScreen(() => import('../systems/faults/FaultDetails'), 'FaultDetails');
 const ReportWizard = notBuiltYet('System Report');
@@ -36,7 +43,7 @@ export function CustomerStackNavigator() {
       />
       <Stack.Screen
         name={Routes.ThermostatSetup.ModalStackNavigator}
-        component={ThermostatDetail}
+        component={ThermostatStackNavigator}
         options={modalAnimationConfig}
       />
       <Stack.Screen

@@ -1,0 +1,139 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ErrorState } from '@/components/common/ContentState';
+import { failureMessage } from '@/components/common/failureMessage';
+import { IconButton } from '@/components/common/IconButton';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SectionHeader } from '@/components/common/SectionHeader';
+import { useBackAction } from '@/components/common/useBackAction';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { Images } from '@/constants/images';
+import { StringConstants } from '@/constants/strings';
+import { launchers } from '@/platform/launchers';
+import type { CustomerScreenProps } from '@/screens/customers/routes';
+import { useAppSelector } from '@/store';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { fetchDeletedCustomerEventListerner, showAlert } from '@/utils/common';
+import { ThermostatAccessLevel } from '../remoteControl/access';
+import { viewType } from '../thermostatTables';
+import { AccessCodeDialog } from './AccessCodeDialog';
+import { Performance } from './PerformancePanel';
+import { RemoteControl } from './RemoteControl';
+import { texts } from './texts';
+import { useAccessRequest } from './useAccessRequest';
+import { useFullView } from './useFullView';
+import { useThermostat } from './useThermostat';
+
+/** One thermostat: its own screen to look at and, with the homeowner's leave, to use; or its performance chart. */
+export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProps<'ThermostatDetail'>) {
+  const { id, orgId, temperatureUnit, viewType: view } = route.params;
+  const styles = useThemeAwareObject(createStyles);
+  const system = useAppSelector((state) => state.system.data);
+  const organizationId = system?.organization_id ?? orgId;
+  const thermostat = useThermostat(id, system?.id, organizationId);
+  const { details, failed, isLoading, reload } = thermostat;
+  const access = useAccessRequest(id, reload);
+  const openContacts = useContactSheet();
+  const fullView = useFullView();
+  useBackAction(fullView.isFull ? fullView.leave : undefined);
+  const [hasChart, setHasChart] = useState(true);
+  const disableExpansion = useCallback(() => setHasChart(false), []);
+
+  const content = () => {
+    if (failed && !details) {
+      return (
+        <View style={styles.absence}>
+          <ErrorState
+            text={failureMessage(failed.reason)}
+            actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
+            onAction={reload}
+          />
+        </View>
+      );
+    }
+    if (!details?.access_level) return null;
+    if (view === viewType.thermostat) {
+      const mayAsk = details.access_level === ThermostatAccessLevel.View;
+      return (
+        <RemoteControl
+          thermostatId={id}
+          details={details}
+          datamap={thermostat.datamap}
+          changeDatamap={thermostat.changeDatamap}
+          accessButtonHandler={mayAsk ? access.openRequestAccessModal : openContacts}
+        />
+      );
+    }
+    return (
+      <>
+        {!fullView.isFull && (
+          <SectionHeader title={texts.chart}>
+            <IconButton label={texts.expand} onPress={fullView.enter} disabled={!hasChart}>
+              <Image source={Images.expand} resizeMode="contain" style={styles.expand} />
+            </IconButton>
+          </SectionHeader>
+        )}
+        <ScrollView persistentScrollbar contentContainerStyle={styles.chart}>
+          <Performance
+            thermostatId={id}
+            thermostatDetails={details}
+            organizationId={organizationId}
+            temperatureUnit={temperatureUnit}
+            chartFullView={fullView.isFull}
+            makeChartSmallView={fullView.leave}
+            chartErrorCallback={disableExpansion}
+          />
+        </ScrollView>
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      {!fullView.isFull && <NewNavBar Title={system?.name} navigation={navigation} isModalScreen />}
+      <View style={styles.content}>
+        {content()}
+        <LoadingComponent spinner={(isLoading && !details) || (access.isBusy && !access.codeEmail)} />
+      </View>
+      {access.codeEmail !== undefined && (
+        <AccessCodeDialog
+          email={access.codeEmail}
+          isVerifying={access.isBusy}
+          onConfirm={access.verifyThermostatAccessCode}
+          onCancel={access.cancel}
+        />
+      )}
+    </View>
+  );
+}
+
+/** The ways to the homeowner, who alone can give access back. */
+function useContactSheet() {
+  const customer = useAppSelector(({ customers }) => customers.customer.data);
+  const showOptions = useOptionSheet();
+  const customerId = customer?.id;
+  useEffect(() => {
+    if (!customerId) return;
+    const deletion = fetchDeletedCustomerEventListerner(customerId);
+    return () => deletion.remove();
+  }, [customerId]);
+
+  return () => {
+    const { phone_number, email } = customer ?? {};
+    const call = (number: string) => launchers.call(number).catch(() => showAlert(texts.phoneUnavailable));
+    showOptions([
+      ...(phone_number ? [{ text: texts.callPhone, onPress: () => void call(phone_number) }] : []),
+      { text: texts.email, onPress: () => void launchers.mail(email ?? '').catch(() => undefined) },
+    ]);
+  };
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.wrapper },
+    content: { flex: 1 },
+    absence: { flex: 1, justifyContent: 'center' },
+    chart: { flexGrow: 1 },
+    expand: { width: 22, height: 22 },
+  });

@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useState } from 'react';
+import { followThermostat } from '@/api/live/thermostat';
+import { ThermostatService } from '@/api/services';
+import { useReading } from '@/components/common/useReading';
+import type { PartialDatamap } from '@/datamap';
+import { ThermostatAccessLevel } from '../remoteControl/access';
+
+const LONGEST_TIMER = 2 ** 31 - 1;
+
+/** One thermostat with its datamap, kept current while its screen is open. */
+export function useThermostat(id: string, systemId: string | undefined, organizationId: string) {
+  const read = useCallback(
+    async (_takesDatamap: boolean) => {
+      const { datamap, ...details } = await ThermostatService.getThermostatDetails(id);
+      return { details, datamap: datamap ? (JSON.parse(datamap) as PartialDatamap) : undefined };
+    },
+    [id],
+  );
+  const { shown, failed, awaited, load } = useReading(read);
+  const reload = useCallback(() => void load(false), [load]);
+  const details = shown?.answer.details;
+  const [datamap, setDatamap] = useState<PartialDatamap>();
+  const changeDatamap = useCallback(
+    (changes: PartialDatamap) => setDatamap((held) => ({ ...held, ...changes })),
+    [],
+  );
+
+  // The held datamap has what was pushed and switched since, so it stays unless another access shows other values.
+  const [taken, setTaken] = useState<typeof shown>();
+  if (shown && shown !== taken) {
+    setTaken(shown);
+    const { access_level } = shown.answer.details;
+    if (shown.key || access_level !== taken?.answer.details.access_level) setDatamap(shown.answer.datamap);
+  }
+
+  useEffect(() => {
+    void load(true);
+    return followThermostat(id, systemId, organizationId, {
+      onDatamap: changeDatamap,
+      onStatus: reload,
+      onGap: () => void load(true),
+    });
+  }, [load, reload, changeDatamap, id, systemId, organizationId]);
+
+  const expiration =
+    details?.access_level === ThermostatAccessLevel.Temp ? (details.expired_at ?? undefined) : undefined;
+  useEffect(() => {
+    if (!expiration) return;
+    const left = Math.min(Date.parse(expiration) - Date.now(), LONGEST_TIMER);
+    const end = setTimeout(reload, left);
+    return () => clearTimeout(end);
+  }, [expiration, reload]);
+
+  return { details, datamap, changeDatamap, failed, isLoading: awaited !== undefined, reload };
+}
+
+/** What the cloud knows of a thermostat besides its datamap. */
+export type ThermostatDetails = NonNullable<ReturnType<typeof useThermostat>['details']>;
