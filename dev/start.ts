@@ -18,6 +18,7 @@ async function main() {
   const port = await freePort(8081);
   console.log(`The app opens at http://127.0.0.1:${port}. Sign in as:`);
   for (const { email, role } of people) console.log(`  ${email}  (${role})`);
+  console.log(`The phone joins and leaves the thermostat's own network at ${world.thermostat.url}`);
 
   const expo = spawn(
     process.execPath,

@@ -3,6 +3,7 @@ import { DatamapDefaults } from '../src/datamap';
 import { startCloud } from './cloud';
 import { startIdentity } from './identity';
 import { startThermostat } from './thermostat';
+import { models } from './thermostat/models';
 
 export type World = Awaited<ReturnType<typeof startWorld>>;
 
@@ -16,7 +17,7 @@ export async function startWorld(environment: NodeJS.ProcessEnv = process.env, u
     startCloud({ port: at, issuer: identity.issuer }),
   );
   const thermostat = await onFreePort(port('SERVALINE_THERMOSTAT_ADDRESS'), (at) =>
-    startThermostat({ port: at, datamap: DatamapDefaults }),
+    startThermostat({ port: at, datamap: { ...DatamapDefaults, ...models.R33 }, phoneNetwork: 'home' }),
   );
   const appEnvironment = {
     ...environment,

@@ -1,7 +1,19 @@
 import { type IncomingMessage, type ServerResponse, createServer } from 'node:http';
 import { type AddressInfo } from 'node:net';
+import { type ModelName, models } from './models';
+import { developersPage } from './page';
+import { refusedKeys } from './writes';
 
-type DatamapRecord = Record<string, number | string | boolean>;
+export type DatamapRecord = Record<string, number | string | boolean>;
+
+/** The network that the phone is on. */
+export type PhoneNetwork = 'thermostat' | 'home' | 'none';
+
+const networkNames: Record<PhoneNetwork, string> = {
+  thermostat: 'THERMOSTAT_4F2A',
+  home: 'Maple Street 12',
+  none: '',
+};
 
 export interface Thermostat {
   url: string;
@@ -9,7 +21,11 @@ export interface Thermostat {
   datamap: DatamapRecord;
   /** The home network that it was last told to join; empty texts end its access point. */
   joined?: { ap: string; psk: string };
+  /** It answers only while the phone is on its network. Once it has joined another, the phone falls back home. */
+  phone: { network: PhoneNetwork };
   behaviour: Behaviour;
+  /** Hangs another model on the wall. */
+  become(model: ModelName): void;
   close(): Promise<void>;
 }
 
@@ -18,35 +34,53 @@ export interface Behaviour {
   delay: number;
   /** The thermostat drops each connection without an answer. */
   unreachable: boolean;
+  /** The next write is cut off half-way by a restart, which also takes the thermostat's network away. */
+  restartsAtWrite: boolean;
   networks: { ap: string; rssi: number; channel: number; secure: boolean; password?: string }[];
 }
 
 const usualBehaviour = (): Behaviour => ({
   delay: 0,
   unreachable: false,
+  restartsAtWrite: false,
   networks: [
     { ap: 'Maple Street 12', rssi: -48, channel: 6, secure: true, password: 'warmhouse' },
     { ap: 'Workshop', rssi: -61, channel: 11, secure: true, password: 'coolhouse' },
     { ap: 'Corner Cafe', rssi: -74, channel: 1, secure: false },
+    // A network that hides its name.
+    { ap: '', rssi: -79, channel: 3, secure: true, password: 'hiddenhouse' },
+    { ap: 'The Hendersons on the second floor', rssi: -93, channel: 1, secure: true, password: 'upstairs' },
   ],
 });
 
-/** A thermostat on its own access point, as the phone meets it: plain HTTP, JSON, one exchange at a time. */
-export async function startThermostat(options: {
+/** How long the access point outlives the thermostat's answer that it joins another network. */
+const FAREWELL = 1_000;
+
+interface Options {
   port?: number;
   datamap: DatamapRecord;
-}): Promise<Thermostat> {
+  phoneNetwork?: PhoneNetwork;
+}
+
+/** A thermostat on its own access point, as the phone meets it: plain HTTP, JSON, one exchange at a time. */
+export async function startThermostat({
+  port = 0,
+  datamap,
+  phoneNetwork = 'thermostat',
+}: Options): Promise<Thermostat> {
   const server = createServer((request, response) => {
     answer(thermostat, request, response).catch(() => response.destroy());
   });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(options.port ?? 0, '127.0.0.1', resolve);
+    server.listen(port, '127.0.0.1', resolve);
   });
   const thermostat: Thermostat = {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
-    datamap: { ...options.datamap },
+    datamap: { ...datamap },
+    phone: { network: phoneNetwork },
     behaviour: usualBehaviour(),
+    become: (model) => void Object.assign(thermostat.datamap, models[model]),
     close: () =>
       new Promise((resolve) => {
         server.close(() => resolve());
@@ -57,18 +91,40 @@ export async function startThermostat(options: {
 }
 
 async function answer(thermostat: Thermostat, request: IncomingMessage, response: ServerResponse) {
-  const { behaviour } = thermostat;
+  const { behaviour, phone } = thermostat;
   response.setHeader('access-control-allow-origin', '*');
   response.setHeader('access-control-allow-headers', 'content-type, accept');
   if (request.method === 'OPTIONS') return void response.end();
-  if (behaviour.unreachable) return void response.destroy();
-  if (behaviour.delay) await new Promise((resolve) => setTimeout(resolve, behaviour.delay));
 
   const url = new URL(request.url ?? '/', 'http://thermostat');
   const send = (status: number, body: unknown) => {
     response.writeHead(status, { 'content-type': 'application/json' });
     response.end(JSON.stringify(body));
   };
+  // What the phone and the developer know without the thermostat.
+  switch (`${request.method} ${url.pathname}`) {
+    case 'GET /':
+      response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
+      return void response.end(developersPage(thermostat));
+    case 'POST /': {
+      const { network, model, delay, restartsAtWrite } = Object.fromEntries(
+        new URLSearchParams(await text(request)),
+      );
+      if (network && network in networkNames) phone.network = network as PhoneNetwork;
+      if (model && model in models) thermostat.become(model as ModelName);
+      behaviour.delay = Number(delay) || 0;
+      behaviour.restartsAtWrite = restartsAtWrite !== undefined;
+      return void response.writeHead(303, { location: '/' }).end();
+    }
+    case 'GET /phone':
+      return send(200, { network: networkNames[phone.network] });
+  }
+
+  const isInReach = () => phone.network === 'thermostat' && !behaviour.unreachable;
+  if (!isInReach()) return void response.destroy();
+  if (behaviour.delay) await new Promise((resolve) => setTimeout(resolve, behaviour.delay));
+  if (!isInReach()) return void response.destroy();
+
   switch (`${request.method} ${url.pathname}`) {
     case 'GET /wifi/ap/scan':
       return send(
@@ -76,11 +132,12 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
         behaviour.networks.map(({ password: _password, ...network }) => network),
       );
     case 'POST /wifi/ap/connect': {
-      const { ap, psk } = (await jsonBody(request)) as { ap: string; psk: string };
+      const { ap, psk } = JSON.parse(await text(request)) as { ap: string; psk: string };
       const network = behaviour.networks.find((candidate) => candidate.ap === ap);
       const accepted = ap === '' || (network && (!network.secure || network.password === psk));
       if (!accepted) return send(401, { error: 'The network refused the password' });
       thermostat.joined = { ap, psk };
+      setTimeout(() => (phone.network = 'home'), FAREWELL).unref();
       return send(200, {});
     }
     case 'GET /datamap': {
@@ -88,9 +145,16 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
       return send(200, keys ? pick(thermostat.datamap, keys) : thermostat.datamap);
     }
     case 'POST /datamap': {
-      const changes = (await jsonBody(request)) as DatamapRecord;
-      const unknown = Object.keys(changes).filter((key) => !(key in thermostat.datamap));
-      if (unknown.length) return send(400, { error: `Unknown keys: ${unknown.join(', ')}` });
+      const changes = JSON.parse(await text(request)) as DatamapRecord;
+      const refused = refusedKeys(thermostat.datamap, changes);
+      if (refused.length) return send(400, { error: `Refused keys: ${refused.join(', ')}` });
+      if (behaviour.restartsAtWrite) {
+        const keys = Object.keys(changes);
+        Object.assign(thermostat.datamap, pick(changes, keys.slice(0, keys.length / 2)));
+        behaviour.restartsAtWrite = false;
+        phone.network = 'none';
+        return void response.destroy();
+      }
       Object.assign(thermostat.datamap, changes);
       return send(200, {});
     }
@@ -100,10 +164,10 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
 }
 
 const pick = (datamap: DatamapRecord, keys: string[]) =>
-  Object.fromEntries(keys.filter((key) => key in datamap).map((key) => [key, datamap[key]]));
+  Object.fromEntries(keys.filter((key) => key in datamap).map((key) => [key, datamap[key]!]));
 
-async function jsonBody(request: IncomingMessage): Promise<unknown> {
+async function text(request: IncomingMessage): Promise<string> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk as Buffer);
-  return JSON.parse(Buffer.concat(chunks).toString('utf8'));
+  return Buffer.concat(chunks).toString('utf8');
 }

@@ -1,20 +1,35 @@
+import { DatamapDefaults } from '../../src/datamap';
 import { type Thermostat, startThermostat } from './index';
 
 let thermostat: Thermostat;
 beforeEach(async () => {
-  thermostat = await startThermostat({ datamap: { units: 0, statName: 'Hall' } });
+  thermostat = await startThermostat({ datamap: DatamapDefaults });
 });
 afterEach(() => thermostat.close());
 
 const get = (path: string) => fetch(`${thermostat.url}${path}`);
-const post = (path: string, body: object) =>
-  fetch(`${thermostat.url}${path}`, { method: 'POST', body: JSON.stringify(body) });
+const post = (path: string, body: object | string) =>
+  fetch(`${thermostat.url}${path}`, {
+    method: 'POST',
+    body: typeof body === 'string' ? body : JSON.stringify(body),
+  });
 
-test('a written setting is read back, by itself or with the whole record', async () => {
-  expect((await post('/datamap', { units: 1 })).status).toBe(200);
+test('takes good settings, and all or none of a write', async () => {
+  expect((await post('/datamap', { units: 1, deviceNameCustom: 'Hall' })).status).toBe(200);
   expect(await (await get('/datamap?d=units')).json()).toEqual({ units: 1 });
-  expect(await (await get('/datamap')).json()).toEqual({ units: 1, statName: 'Hall' });
-  expect((await post('/datamap', { madeUp: 1 })).status).toBe(400);
+  for (const bad of [{ madeUp: 1 }, { units: 'Celsius' }, { commissionStatus: 7 }]) {
+    expect((await post('/datamap', { units: 0, ...bad })).status).toBe(400);
+  }
+  expect(await (await get('/datamap')).json()).toMatchObject({ units: 1, deviceNameCustom: 'Hall' });
+});
+
+test('a restart leaves a write half done and takes the network away', async () => {
+  thermostat.behaviour.restartsAtWrite = true;
+  await expect(post('/datamap', { deviceNameCustom: 'Hall', units: 1 })).rejects.toThrow();
+  expect(thermostat.datamap).toMatchObject({ deviceNameCustom: 'Hall', units: 0 });
+  await expect(get('/datamap')).rejects.toThrow();
+  thermostat.phone.network = 'thermostat';
+  expect((await post('/datamap', { deviceNameCustom: 'Hall', units: 1 })).status).toBe(200);
 });
 
 test('it joins a network that it sees, with the right password only, and keeps passwords to itself', async () => {
@@ -25,7 +40,10 @@ test('it joins a network that it sees, with the right password only, and keeps p
   expect(thermostat.joined).toEqual({ ap: 'Workshop', psk: 'coolhouse' });
 });
 
-test('it can be out of reach', async () => {
-  thermostat.behaviour.unreachable = true;
+test('answers only a phone on its own network, which the developer chooses', async () => {
+  await post('/', 'network=home&model=Unitary');
   await expect(get('/datamap')).rejects.toThrow();
+  expect(await (await get('/phone')).json()).toEqual({ network: 'Maple Street 12' });
+  await post('/', 'network=thermostat');
+  expect(await (await get('/datamap')).json()).toMatchObject({ statModel: 'AXOPLUS' });
 });

@@ -1,3 +1,4 @@
+import { permissions } from '../permissions';
 import { buildSettings } from '../settings';
 import type { Wifi } from './types';
 
@@ -7,16 +8,19 @@ const refuse = () =>
   Promise.reject(Object.assign(new Error('A browser cannot choose the network'), { code: 'unavailable' }));
 
 /**
- * A browser doesn't know the name of its network. What the app asks of it is whether a thermostat's access
- * point is at the other end, and that shows in whether the thermostat answers at its local address.
+ * A browser doesn't know the name of its network. The thermostat of the developer's machine does, and has a page on
+ * which it is changed; elsewhere there is no network with a name.
  */
 export const wifi: Wifi = {
   async currentName() {
+    if ((await permissions.check('location')) === 'blocked') {
+      throw Object.assign(new Error(), { code: 'locationPermissionDenied' });
+    }
     try {
-      await fetch(`${buildSettings.thermostatAddress}/datamap?d=units`, {
+      const answer = await fetch(`${buildSettings.thermostatAddress}/phone`, {
         signal: AbortSignal.timeout(2000),
       });
-      return 'THERMOSTAT';
+      return ((await answer.json()) as { network: string }).network;
     } catch {
       return '';
     }
@@ -25,4 +29,5 @@ export const wifi: Wifi = {
   leave: async () => false,
   join: refuse,
   joinByPrefix: refuse,
+  withoutInternet: (exchange) => exchange(),
 };

@@ -7,4 +7,6 @@ export interface Wifi {
   join(name: string, password: string): Promise<void>;
   /** Joins the network in reach whose name begins so; iOS only. */
   joinByPrefix(prefix: string, password: string): Promise<void>;
+  /** Sends what `exchange` requests over the Wi-Fi, also where that leads to no internet. */
+  withoutInternet<Answer>(exchange: () => Promise<Answer>): Promise<Answer>;
 }

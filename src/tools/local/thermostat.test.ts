@@ -10,6 +10,9 @@ import {
 } from './thermostat';
 
 jest.mock('@/utils/wifi', () => ({ getWifiSSIDWithoutAlert: jest.fn() }));
+jest.mock('@/platform/wifi', () => ({
+  wifi: { withoutInternet: (exchange: () => unknown) => exchange() },
+}));
 
 let thermostat: Thermostat;
 const requests = jest.fn(Reflect.get(globalThis, 'originalfetch') as typeof fetch);

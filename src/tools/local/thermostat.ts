@@ -1,6 +1,7 @@
 import { StringConstants } from '@/constants/strings';
 import type { Datamap, DatamapKey, PartialDatamap } from '@/datamap';
 import { buildSettings } from '@/platform/settings';
+import { wifi } from '@/platform/wifi';
 import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
 
 const { ResponseStatus, Errors } = StringConstants;
@@ -48,7 +49,10 @@ const WRITE_PATIENCE = 10_000;
 const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
 /** An answer of any status counts as one. The time runs until its body is read, so the body is read here. */
-async function sendRequest(path: string, body?: object, patience = PATIENCE): Promise<LocalAnswer> {
+const sendRequest = (path: string, body?: object, patience = PATIENCE): Promise<LocalAnswer> =>
+  wifi.withoutInternet(() => exchange(path, body, patience));
+
+async function exchange(path: string, body: object | undefined, patience: number): Promise<LocalAnswer> {
   const impatience = new AbortController();
   const timer = setTimeout(() => impatience.abort(), patience);
   try {
