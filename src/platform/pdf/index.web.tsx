@@ -10,8 +10,8 @@ async function open(path: string): Promise<PDFDocumentProxy> {
   const content = saved.get(path);
   if (!content) throw new Error('There is no such file');
   const [pdfjs, worker] = await Promise.all([
-    import('pdfjs-dist/legacy/build/pdf.min.mjs'),
-    import('pdfjs-dist/legacy/build/pdf.worker.min.mjs'),
+    import('pdfjs-dist/legacy/build/pdf.mjs'),
+    import('pdfjs-dist/legacy/build/pdf.worker.mjs'),
   ]);
   // Without an address of its own the worker runs in the page.
   Object.assign(globalThis, { pdfjsWorker: worker });

@@ -1,4 +1,4 @@
-declare module 'pdfjs-dist/legacy/build/pdf.min.mjs' {
+declare module 'pdfjs-dist/legacy/build/pdf.mjs' {
   export * from 'pdfjs-dist';
 }
-declare module 'pdfjs-dist/legacy/build/pdf.worker.min.mjs';
+declare module 'pdfjs-dist/legacy/build/pdf.worker.mjs';
