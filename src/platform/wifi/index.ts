@@ -17,7 +17,7 @@ async function currentNameOnAndroid(): Promise<string> {
   }
 }
 
-const useWifi = (isForced: boolean) =>
+const forceWifi = (isForced: boolean) =>
   WifiManager.forceWifiUsageWithOptions(isForced, { noInternet: true }).catch(() => undefined);
 
 /** Without any Wi-Fi Android never says that it has taken it. */
@@ -42,16 +42,16 @@ export const wifi: Wifi = {
     // Android would send it over the mobile network.
     if (Platform.OS !== 'android') return exchange();
     exchangesUnderWay += 1;
-    const taken = useWifi(true).then(() => {
+    const taken = forceWifi(true).then(() => {
       // The whole app stays on the Wi-Fi until it is let go, also when it came late.
-      if (exchangesUnderWay === 0) return useWifi(false);
+      if (exchangesUnderWay === 0) return forceWifi(false);
     });
     try {
       await Promise.race([taken, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
       return await exchange();
     } finally {
       exchangesUnderWay -= 1;
-      if (exchangesUnderWay === 0) await useWifi(false);
+      if (exchangesUnderWay === 0) await forceWifi(false);
     }
   },
 };
