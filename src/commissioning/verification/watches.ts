@@ -1,0 +1,137 @@
+import {
+  GET_JOB_THERMOSTAT_REMOTE_ACCESS,
+  GET_RUN_TEST_VALUES,
+  ON_JOB_THERMOSTAT_REMOTE_ACCESS,
+  ON_JOB_THERMOSTAT_UPDATE_STATUS,
+} from '@/api/documents';
+import { RemoteAccessResponse } from '@/constants/enumerations';
+import {
+  EQUIPMENT_READY_INITIAL_TIMEOUT,
+  EQUIPMENT_SEARCHING_RETRY_TIMEOUT,
+  REMOTE_ACCESS_INITIAL_TIMEOUT,
+  REMOTE_ACCESS_POLLING_TIMEOUT,
+} from '@/constants/timeouts';
+import { graphqlClient } from '@/platform/graphql';
+import { AppStore } from '@/store';
+import type { Event, Stage, Stop } from './machine';
+import { verify } from './requests';
+
+interface Watch {
+  at: Stop;
+  /** When the wait began. */
+  since: number;
+  send: (event: Event) => void;
+}
+
+/** Waits for something out there, until the returned function is called. */
+type StartWatch = (watch: Watch) => () => void;
+
+/** Long enough for a thermostat to take its new zone settings. */
+const ZONES_SETTLE = 2000;
+
+const after =
+  (milliseconds: number): StartWatch =>
+  ({ send }) => {
+    const timer = setTimeout(() => send('done'), milliseconds);
+    return () => clearTimeout(timer);
+  };
+
+interface Repetition {
+  first: number;
+  every: number;
+}
+
+/** Reads again and again, each time that long after the last answer. A reading that fails is made good by the next. */
+function repeat(read: (signal: AbortSignal) => Promise<void>, { first, every }: Repetition) {
+  const ending = new AbortController();
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = (milliseconds: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(async () => {
+      await read(ending.signal).catch(() => undefined);
+      if (!ending.signal.aborted) wait(every);
+    }, milliseconds);
+  };
+  wait(first);
+  return {
+    now: () => wait(0),
+    end: () => {
+      ending.abort();
+      clearTimeout(timer);
+    },
+  };
+}
+
+const awaitConnection: StartWatch = ({ send }) => {
+  const { currentJob, currentTask } = AppStore.getState().job;
+  const id = currentTask.id ?? '';
+  const judge = (thermostat?: { online_status?: boolean | null } | null) => {
+    if (thermostat?.online_status) send('done');
+  };
+  // The thermostat may have come online before anybody listened.
+  const reading = repeat(
+    async (signal) => {
+      const variables = { job_id: currentJob.id };
+      const { data } = await graphqlClient.query({ document: GET_RUN_TEST_VALUES, variables, signal });
+      judge(data?.listJobTasks?.find((task) => task?.id === id));
+    },
+    { first: 0, every: REMOTE_ACCESS_POLLING_TIMEOUT },
+  );
+  const subscription = graphqlClient.stream(ON_JOB_THERMOSTAT_UPDATE_STATUS, { id }).subscribe({
+    next: ({ value }) => judge(value.data?.onJobThermostatUpdateStatus),
+    gap: reading.now,
+  });
+  return () => {
+    subscription.unsubscribe();
+    reading.end();
+  };
+};
+
+const awaitAccess: StartWatch = ({ since, send }) => {
+  const id = AppStore.getState().job.currentTask.id ?? '';
+  const judge = (thermostat?: { remote_access_status?: string | null } | null) => {
+    const status = thermostat?.remote_access_status ?? RemoteAccessResponse.NoAccess;
+    if (status === RemoteAccessResponse.FullAccess) send('done');
+    if (status === RemoteAccessResponse.NoAccess) send('refused');
+  };
+  const reading = repeat(
+    async (signal) => {
+      const variables = { job_thermostat_id: id };
+      const document = GET_JOB_THERMOSTAT_REMOTE_ACCESS;
+      const { data } = await graphqlClient.query({ document, variables, signal });
+      judge(data?.getRemoteAccessStatus);
+    },
+    // A phone that has slept over its next reading reads on waking.
+    {
+      first: Math.max(0, since + REMOTE_ACCESS_POLLING_TIMEOUT - Date.now()),
+      every: REMOTE_ACCESS_POLLING_TIMEOUT,
+    },
+  );
+  const subscription = graphqlClient.stream(ON_JOB_THERMOSTAT_REMOTE_ACCESS, { id }).subscribe({
+    next: ({ value }) => judge(value.data?.onJobThermostatUpdateRemote),
+    error: () => send('refused'),
+    gap: reading.now,
+  });
+  return () => {
+    subscription.unsubscribe();
+    reading.end();
+  };
+};
+
+const searchEquipment: StartWatch = ({ at, send }) =>
+  repeat(
+    async (signal) => {
+      const event = await verify(at, signal);
+      if (!signal.aborted) send(event);
+    },
+    { first: EQUIPMENT_READY_INITIAL_TIMEOUT, every: EQUIPMENT_SEARCHING_RETRY_TIMEOUT },
+  ).end;
+
+export const watches: { readonly [Name in Stage]?: StartWatch } = {
+  // Whoever only passes by must not trouble the homeowner.
+  beforeRequest: after(REMOTE_ACCESS_INITIAL_TIMEOUT),
+  settlingZones: after(ZONES_SETTLE),
+  awaitingConnection: awaitConnection,
+  awaitingAccess: awaitAccess,
+  searchingEquipment: searchEquipment,
+};
