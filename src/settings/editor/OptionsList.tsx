@@ -1,6 +1,6 @@
 import Entypo from '@expo/vector-icons/Entypo';
 import { memo, useState, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { Dimensions, FlatList, StyleSheet, View } from 'react-native';
 import { READABLE_WIDTH, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
@@ -95,6 +95,8 @@ export function OptionsList({ setting, editing, header, footer }: OptionsListPro
   const [opensAt] = useState(() => {
     // Options with descriptions are few, and of different heights.
     if (setting.description) return 0;
+    // A list that can't be scrolled would never draw the options above.
+    if (options.length * OPTION_HEIGHT < Dimensions.get('window').height) return 0;
     const current = setting.get(editing.datamap);
     return Math.max(0, options.indexOf(current) - ROWS_ABOVE);
   });
