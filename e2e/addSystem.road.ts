@@ -48,7 +48,8 @@ test('a system at a new address, with thermostats and equipment from their label
   await expect(page.getByText('System Name is required.')).toBeVisible();
   await road.picture('wizard-name-missing');
   await page.getByLabel('System Name').fill('Server room');
-  await next(page);
+  // The second click must not pass the next step.
+  await button(page, 'Next').dblclick();
   await expect(page.getByText('None Selected')).toBeVisible();
   await road.picture('wizard-thermostats-none');
 

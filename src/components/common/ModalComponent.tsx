@@ -43,12 +43,12 @@ export function ModalComponent({
   children,
 }: ModalComponentProps) {
   const styles = useThemeAwareObject(createStyles);
-  const isResting = useHeaderRest(visibility, page);
+  const { control, touches } = useHeaderRest(visibility, page);
   const backText = backActionText || Back;
   const header = (
     <HeaderShell color={styles.ground.backgroundColor} signs="dark" style={styles.line}>
-      <View style={[CommonStyles.containerPaddingHorizontal, styles.row, isResting && styles.resting]}>
-        <Touchable onPress={backAction} disabled={isResting} style={styles.side}>
+      <View style={[CommonStyles.containerPaddingHorizontal, styles.row]} {...touches}>
+        <Touchable {...control(backAction)} style={styles.side}>
           {backText === Back && (
             <SvgIcon
               Image={Images.SVGs.ChevronLeft}
@@ -65,8 +65,7 @@ export function ModalComponent({
           {title}
         </Text>
         <Touchable
-          onPress={nextAction}
-          disabled={!nextAction || isResting}
+          {...control(nextAction)}
           accessible={Boolean(nextActionText)}
           style={[styles.side, styles.next]}
         >
@@ -94,7 +93,6 @@ const createStyles = ({ colors }: Theme) =>
       paddingVertical: Math.max(0, hp(15) - (TOUCH_SIZE - hp(22)) / 2),
     },
     line: { borderBottomWidth: hp(2), borderBottomColor: colors.stroke.secondary },
-    resting: { pointerEvents: 'none' },
     side: {
       flexGrow: 1,
       flexBasis: 0,

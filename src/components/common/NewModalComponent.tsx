@@ -16,6 +16,8 @@ interface NewModalComponentProps {
   title?: string;
   /** The control at the left; the back key does the same. */
   backAction?: () => void;
+  /** Where the back key must do something else, such as `askBeforeLoss`. */
+  backKeyAction?: () => void;
   /** "close" draws a cross, any other text a chevron; the text itself is never shown. */
   backActionText?: string;
   /** Without it there is no next control. */
@@ -30,6 +32,7 @@ export function NewModalComponent({
   visibility,
   title,
   backAction,
+  backKeyAction = backAction,
   backActionText = BackActionText.Close,
   nextAction,
   nextActionText,
@@ -58,7 +61,7 @@ export function NewModalComponent({
     <ModalShell
       visible={visibility}
       presentationStyle={presentationStyle}
-      onRequestClose={backAction}
+      onRequestClose={backKeyAction}
       header={header}
     >
       {children}

@@ -1,10 +1,11 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 
 /** Longer than a sheet needs to slide away, and than the pause within a double tap. */
 const REST = 400;
 
 const headers = new Set<() => void>();
 let isResting = false;
+let changes = 0;
 let end: ReturnType<typeof setTimeout> | undefined;
 
 function setResting(resting: boolean) {
@@ -13,6 +14,7 @@ function setResting(resting: boolean) {
 }
 
 function rest() {
+  changes += 1;
   clearTimeout(end);
   end = setTimeout(() => setResting(false), REST);
   setResting(true);
@@ -29,10 +31,29 @@ const subscribe = (redraw: () => void) => {
 };
 
 /**
- * Whether a sheet's header should ignore touches, because another page or another sheet has just come into the place
- * of what the user was looking at: the second tap of a double tap must not act on it.
+ * Lets a sheet's header rest when another page or another sheet has just come into the place of what the user was
+ * looking at: neither the second tap of a double tap nor a finger that still lies there must act on it.
  */
-export function useHeaderRest(isOpen: boolean, page?: string): boolean {
+export function useHeaderRest(isOpen: boolean, page?: string) {
   useEffect(() => (isOpen ? rest : undefined), [isOpen, page]);
-  return useSyncExternalStore(subscribe, () => isResting);
+  const isDisabled = useSyncExternalStore(subscribe, () => isResting);
+  /** None while the header rests: such a touch counts for nothing, however late the finger is lifted. */
+  const changesAtTouch = useRef<number | 'none'>(undefined);
+  const noteTouch = () => {
+    changesAtTouch.current = isResting ? 'none' : changes;
+  };
+  return {
+    /** For the view around the controls. A phone tells of touches, a browser of the mouse too. */
+    touches: { onTouchStart: noteTouch, onPointerDown: noteTouch },
+    /** The properties of a control that runs the action. */
+    control: (action?: () => void) => ({
+      disabled: !action || isDisabled,
+      onPress: () => {
+        // A screen reader presses without a touch.
+        const isMeant = (changesAtTouch.current ?? changes) === changes;
+        changesAtTouch.current = undefined;
+        if (isMeant) action?.();
+      },
+    }),
+  };
 }

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { NewModalComponent } from '@/components/common/NewModalComponent';
 import { StringConstants } from '@/constants/strings';
 import { InviteCustomers } from './InviteCustomers';
@@ -8,13 +10,26 @@ interface InviteCustomerModalProps {
 }
 
 /** The window in which a homeowner is invited. */
-export const InviteCustomerModal = ({ visible, onClose }: InviteCustomerModalProps) => (
-  <NewModalComponent
-    visibility={visible}
-    title={StringConstants.Customers.Invite.toLowerCase()}
-    backActionText={StringConstants.Button.Title.Cancel}
-    backAction={onClose}
-  >
-    <InviteCustomers closeWindow={onClose} />
-  </NewModalComponent>
-);
+export function InviteCustomerModal({ visible, onClose }: InviteCustomerModalProps) {
+  const typed = useRef('');
+  const close = () => {
+    typed.current = '';
+    onClose();
+  };
+  return (
+    <NewModalComponent
+      visibility={visible}
+      title={StringConstants.Customers.Invite.toLowerCase()}
+      backActionText={StringConstants.Button.Title.Cancel}
+      backAction={close}
+      backKeyAction={() => askBeforeLoss(typed.current !== '', close)}
+    >
+      <InviteCustomers
+        closeWindow={close}
+        onEdit={(text) => {
+          typed.current = text;
+        }}
+      />
+    </NewModalComponent>
+  );
+}

@@ -18,13 +18,14 @@ interface InviteCustomersProps {
   closeWindow: () => void;
   /** Takes several addresses with commas between them. */
   allowMultiple?: boolean;
+  onEdit?: (text: string) => void;
 }
 
 const { Customers, Errors, TextInputPlaceholders, Toast } = StringConstants;
 const service = new CustomerService();
 
 /** Invites a homeowner by the e-mail address of the homeowner's own app. */
-export function InviteCustomers({ closeWindow, allowMultiple = false }: InviteCustomersProps) {
+export function InviteCustomers({ closeWindow, allowMultiple = false, onEdit }: InviteCustomersProps) {
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');
   const [isSending, setSending] = useState(false);
@@ -52,7 +53,10 @@ export function InviteCustomers({ closeWindow, allowMultiple = false }: InviteCu
         <TextField
           placeholder={TextInputPlaceholders.EnterEmail}
           value={email}
-          onChangeText={setEmail}
+          onChangeText={(text) => {
+            setEmail(text);
+            onEdit?.(text);
+          }}
           error={error}
           autoFocus
           autoComplete="off"

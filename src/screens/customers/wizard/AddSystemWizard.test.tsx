@@ -302,7 +302,12 @@ test('a thermostat brings the equipment that it reports, and takes it away again
   ]);
 
   await press('Back');
-  await act(async () => fireEvent.press(screen.getAllByLabelText('Delete Axo Lite')[0] ?? {}));
+  await act(async () =>
+    screen
+      .getAllByLabelText('Delete Axo Lite')
+      .slice(0, 1)
+      .forEach((each) => fireEvent.press(each)),
+  );
   const [, remove] = jest.mocked(feedback.alert).mock.lastCall?.[2] ?? [];
   await act(async () => remove?.onPress?.());
   await press('Next');
