@@ -2,18 +2,23 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { modalAnimationConfig } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
 import { settingsEditors } from '@/settings/editor';
+import { useAppDispatch } from '@/store';
+import { setNavStack } from '@/store/navigation';
 import { checkScreens } from './checks/screens';
 import { jobScreens } from './jobs/screens';
 import type { CommissioningScreens, CommissioningStack } from './routes';
+import { taskScreens } from './tasks/screens';
 import { verificationScreens } from './verification/screens';
 
 const Stack = createNativeStackNavigator<CommissioningStack>();
 
 const screens = Object.entries({
   ...jobScreens,
+  ...taskScreens,
   ...verificationScreens,
   ...checkScreens,
   ...(settingsEditors as CommissioningScreens),
@@ -38,6 +43,11 @@ const options: { [Name in keyof CommissioningStack]?: Options } = {
  * `pop: true`: that returns to it, where a plain navigation would open another one.
  */
 export function CloudCommissioningJobsNavigator() {
+  const dispatch = useAppDispatch();
+  // A notice opens the jobs past the card that says so.
+  useEffect(() => {
+    dispatch(setNavStack(StringConstants.TesmorInstaller.NavigationCard.Cloudcommission.Title));
+  }, [dispatch]);
   return (
     <Stack.Navigator initialRouteName="JobList" screenOptions={{ headerShown: false }}>
       {screens.map(([name, component]) => (

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import type { SystemTestOption } from '@/profiles/offline/tables';
 import type { SystemProfileEditParams } from '@/profiles/routes';
 import type { SettingParams } from '@/settings/editor/routes';
-import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
+import type { VerifyChargeRun } from '@/store/jobRecords';
 import type { ToolsStack } from '@/tools/routes';
 
 /** A unit as the profiles are chosen by: a stored family with the numbers of the unit that was found. */
@@ -30,8 +30,6 @@ export type CommissioningStack = {
     | {
         /** Heads the screen in place of the stored job's address. */
         address_1?: string;
-        /** Takes the place of the listed task with its `id`. */
-        updatedTask?: JobTask;
       }
     | undefined;
   /** Without a job it makes a new one. */

@@ -10,6 +10,7 @@ export interface SheetOption {
   text: string;
   onPress: () => void;
   destructive?: boolean;
+  disabled?: boolean;
 }
 
 /** Opens the platform's sheet of options; "Cancel" is added as the last. */
@@ -25,6 +26,7 @@ export function useOptionSheet(): (options: readonly SheetOption[], title?: stri
           options: [...options.map(({ text }) => text), StringConstants.ActionSheetOptionsTitle.Cancel],
           cancelButtonIndex: options.length,
           destructiveButtonIndex: options.flatMap(({ destructive }, index) => (destructive ? [index] : [])),
+          disabledButtonIndices: options.flatMap(({ disabled }, index) => (disabled ? [index] : [])),
           destructiveColor: colors.text.error,
           textStyle: withFace({ color: colors.text.dark, fontSize: 17 }),
           titleTextStyle: withFace({ color: colors.text.secondary, fontSize: 15 }),

@@ -6,8 +6,8 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { TextField } from '@/components/common/TextField';
 import { StringConstants } from '@/constants/strings';
-import { LabelScanner } from '../labelScan/LabelScanner';
-import { ScanButton } from '../labelScan/ScanButton';
+import { LabelScanner } from '@/components/labelScan/LabelScanner';
+import { ScanButton } from '@/components/labelScan/ScanButton';
 import { ThermostatModelList } from './ThermostatModelList';
 import { useThermostatForm, type ThermostatFormOptions } from './useThermostatForm';
 

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { Spacing } from '@/components/common/layout';
+import { LinkWithIcon } from '@/components/common/LinkWithIcon';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { Text } from '@/components/common/Text';
+import { TextField } from '@/components/common/TextField';
+import { LabelScanner } from '@/components/labelScan/LabelScanner';
+import { ScanButton } from '@/components/labelScan/ScanButton';
+import { StringConstants } from '@/constants/strings';
+import type { CommissioningScreenProps } from '../routes';
+import { ZoneSwitches } from '../verification/ZoneSwitches';
+import { openHelp } from './openHelp';
+import { useNewThermostat } from './useNewThermostat';
+
+const { QrCode } = StringConstants.TesmorInstaller;
+const LONGEST_IDENTIFIER = 32;
+
+/** Adds a thermostat to the current job by its label, or by what is typed. */
+export function BarCodeScanner({ navigation }: CommissioningScreenProps<'BarCodeScanner'>) {
+  const [isScanning, setScanning] = useState(false);
+  const thermostat = useNewThermostat(() => navigation.goBack());
+  const { alert, closeAlert } = thermostat;
+
+  const add = () => {
+    Keyboard.dismiss();
+    void thermostat.add();
+  };
+  const viewHelp = () => {
+    closeAlert();
+    openHelp(navigation, 'ThermostatSerialNumberHelp');
+  };
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={QrCode.Title} navigation={navigation} isModalScreen />
+      <View style={styles.screen}>
+        <FormScrollView>
+          <Text>{QrCode.QrCodeDesc}</Text>
+          <ScanButton onPress={() => setScanning(true)} />
+          <TextField
+            placeholder={QrCode.EnterDetails}
+            maxLength={LONGEST_IDENTIFIER}
+            autoCapitalize="characters"
+            value={thermostat.identifier}
+            onChangeText={thermostat.type}
+          />
+          <View style={styles.zones}>
+            <ZoneSwitches zones={thermostat.zones} onChange={thermostat.setZones} />
+          </View>
+          <LinkWithIcon
+            actionText={QrCode.NeedHelp}
+            onPress={() => openHelp(navigation, 'SelectAddThermostatType')}
+          />
+        </FormScrollView>
+        <ScreenFoot>
+          <View style={styles.half}>
+            <ButtonCTA text="Cancel" action="negative" onPress={() => navigation.goBack()} />
+          </View>
+          <View style={styles.half}>
+            <ButtonCTA text="Add Thermostat" disabled={!thermostat.identifier} onPress={add} />
+          </View>
+        </ScreenFoot>
+        <LoadingComponent spinner={thermostat.isBusy} />
+        {alert && (
+          <Alert {...alert} visible smallAlert onPressPositive={closeAlert} onPressNegative={viewHelp} />
+        )}
+      </View>
+      {isScanning && (
+        <LabelScanner
+          onRead={(text) => {
+            thermostat.takeLabel(text);
+            return true;
+          }}
+          onClose={() => setScanning(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  zones: { marginTop: Spacing.l, marginHorizontal: -15 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,171 @@
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyValueStorage } from '@/api/storage';
+import { Alert } from '@/components/common/alerts/Alert';
+import { deleteTaskAlertData, networkErrorAlertData } from '@/components/common/alerts/catalogue';
+import { AlertType } from '@/components/common/alerts/types';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { FailureNotice } from '@/components/common/FailureNotice';
+import { column, Spacing } from '@/components/common/layout';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { Text } from '@/components/common/Text';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { JobStatusName, type JobSteps } from '@/constants/enumerations';
+import { StringConstants } from '@/constants/strings';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setCurrentStep, setCurrentTask } from '@/store/job';
+import type { JobTask } from '@/store/jobRecords';
+import type { CommissioningScreenProps } from '../routes';
+import { useVerification } from '../verification/useVerification';
+import { VerificationNotices } from '../verification/VerificationNotices';
+import { AddJobThermostatCard, AddThermostatButton } from './AddJobThermostatCard';
+import { isInReach, JobTaskCard, taskTitle } from './JobTaskCard';
+import { openHelp } from './openHelp';
+import { stepRows, TaskStatus } from './steps';
+import { useJobTasks } from './useJobTasks';
+import { useTaskActions } from './useTaskActions';
+
+const { AsyncStorage, Errors, Loader, TesmorInstaller } = StringConstants;
+const { JobTask: Texts, jobComplete } = TesmorInstaller;
+
+type Props = CommissioningScreenProps<'JobTasks'>;
+
+/** The thermostats of the current job: from here each is led through its steps. */
+export function JobTasks(props: Props) {
+  const jobId = useAppSelector(({ job }) => job.currentJob.id);
+  // A notice can open another job in the same place: nothing of this one may go on.
+  return <Tasks key={jobId} {...props} />;
+}
+
+function Tasks({ navigation, route }: Props) {
+  const dispatch = useAppDispatch();
+  const showOptions = useOptionSheet();
+  const job = useAppSelector((state) => state.job.currentJob);
+  const removable = useAppSelector((state) => state.job.currentTask.id ?? '');
+  const address = route.params?.address_1 ?? job.address_1 ?? Texts.Tasks;
+  const { tasks, hasFailed, isOnline, load } = useJobTasks();
+  const verification = useVerification('JobTasks');
+  const actions = useTaskActions({ navigation, isOnline, address, tasks: tasks ?? [], load });
+  const { alert, setAlert } = actions;
+
+  const chooseStep = (task: Partial<JobTask>, step: JobSteps) => {
+    if (!isOnline) return setAlert(networkErrorAlertData);
+    if (verification.stage !== 'resting') return;
+    void KeyValueStorage.setItem(AsyncStorage.CurrentJobStep, step);
+    dispatch(setCurrentStep(step));
+    dispatch(setCurrentTask(task));
+    verification.send('stepChosen');
+  };
+
+  const offerOptions = (task: Partial<JobTask>) => {
+    dispatch(setCurrentTask(task));
+    const [first, ...others] = stepRows(task);
+    const open = others.find(({ status }) => status !== TaskStatus.Complete) ?? first;
+    showOptions(
+      [
+        task.online_status
+          ? { text: '✓ Connected to Cloud', onPress: () => {} }
+          : { text: 'Connect to Cloud', onPress: () => open && chooseStep(task, open.step) },
+        {
+          text: 'Edit Thermostat Settings',
+          disabled: !isInReach(task),
+          onPress: () => void actions.openRemoteControl(task),
+        },
+        {
+          text: 'View Report',
+          disabled: !task.job_reports?.length,
+          onPress: () => void actions.openReport(task),
+        },
+        { text: 'Edit DIZ Zone Settings', onPress: () => navigation.navigate('EditZoneBoard') },
+        {
+          text: 'Remove Thermostat from Job',
+          destructive: true,
+          onPress: () => setAlert(deleteTaskAlertData),
+        },
+      ],
+      taskTitle(task),
+    );
+  };
+
+  const refresh = () => (isOnline ? void load() : setAlert(networkErrorAlertData));
+  const addThermostat = () => navigation.navigate('BarCodeScanner');
+  const confirm = () => {
+    setAlert(undefined);
+    if (alert?.alertType === AlertType.deleteTask) void actions.remove(removable);
+  };
+
+  const isCompleted = job.status?.name === JobStatusName.completed;
+  const isUnread = hasFailed || (!tasks && isOnline === false);
+  const busyText = actions.busyText ?? (tasks || isUnread ? undefined : Loader.TaskLoading);
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={address} navigation={navigation} />
+      <View style={styles.screen}>
+        {isUnread && <FailureNotice reason={Errors.InternetError} onRefresh={refresh} />}
+        <ScrollView
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.heading}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {Texts.Tasks}
+            </Text>
+            {tasks && tasks.length > 0 && <AddThermostatButton onPress={addThermostat} />}
+          </View>
+          {tasks?.map((task) => (
+            <JobTaskCard
+              key={task.id}
+              task={task}
+              onChooseStep={(step) => chooseStep(task, step)}
+              onOpenSettings={() => void actions.openRemoteControl(task)}
+              onOpenOptions={() => offerOptions(task)}
+              onOpenReport={() => void actions.openReport(task)}
+              onGap={load}
+            />
+          ))}
+          {tasks?.length === 0 && (
+            <AddJobThermostatCard
+              onAdd={addThermostat}
+              onHelp={() => openHelp(navigation, 'SelectAddThermostatType')}
+            />
+          )}
+        </ScrollView>
+        {tasks && tasks.length > 0 && (
+          <ScreenFoot>
+            <ButtonCTA
+              text={isCompleted ? jobComplete.SecondaryTitle : jobComplete.Title}
+              disabled={isCompleted}
+              onPress={() => void actions.complete()}
+            />
+          </ScreenFoot>
+        )}
+        <LoadingComponent spinner={busyText !== undefined} loadingText={busyText} />
+        <VerificationNotices {...verification} />
+        {alert && (
+          <Alert
+            {...alert}
+            visible
+            smallAlert
+            onPressPositive={confirm}
+            onPressNegative={() => setAlert(undefined)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { ...column, paddingHorizontal: 15, paddingBottom: Spacing.xl },
+  heading: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.m,
+  },
+  title: { fontSize: 22, fontWeight: 'bold' },
+});

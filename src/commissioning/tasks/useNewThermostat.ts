@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { ADD_JOB_THERMOSTAT, GET_THERMOSTAT_CERTIFICATE_ID } from '@/api/documents';
+import {
+  networkErrorAlertData,
+  thermostatNotFoundAlertData,
+  thermostatPresentAlertData,
+} from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { useIsShown } from '@/components/common/useIsShown';
+import { graphqlClient, losesAnswer } from '@/platform/graphql';
+import { AppStore } from '@/store';
+import type { JobTask } from '@/store/jobRecords';
+import { ALPHANUMERIC_UNDERSCORE } from '@/utils/validation';
+import { readTasks } from '../taskRecords';
+import type { Zones } from '../verification/ZoneSwitches';
+import { readLabel } from './readLabel';
+
+const isSame = ({ certificate_id, serial_number }: Partial<JobTask>, identifier: string) =>
+  certificate_id === identifier || serial_number?.toUpperCase() === identifier;
+
+async function findIdentifier(serial_number: string): Promise<string | undefined> {
+  const { data } = await graphqlClient.query({
+    document: GET_THERMOSTAT_CERTIFICATE_ID,
+    variables: { serial_number },
+  });
+  return data?.getThermostatCertificateId?.thermostat_certificate_id ?? undefined;
+}
+
+/** A thermostat on its way into the current job. */
+export function useNewThermostat(onAdded: () => void) {
+  const [identifier, setIdentifier] = useState('');
+  const [zones, setZones] = useState<Zones>({ is_zone_board: false, is_zone_1: false });
+  const [isBusy, setBusy] = useState(false);
+  const [alert, setAlert] = useState<AlertData>();
+  const underWay = useRef(false);
+  const sent = useRef('');
+  const isShown = useIsShown();
+
+  const run = async (work: () => Promise<AlertData | void>) => {
+    if (underWay.current) return;
+    underWay.current = true;
+    setBusy(true);
+    const outcome = await work().catch((failure: unknown) =>
+      losesAnswer(failure) ? networkErrorAlertData : thermostatNotFoundAlertData,
+    );
+    underWay.current = false;
+    setBusy(false);
+    setAlert(outcome ?? undefined);
+  };
+
+  const takeLabel = (text: string) => {
+    const reading = readLabel(text);
+    if (!reading) return setAlert(thermostatNotFoundAlertData);
+    if ('identifier' in reading) return setIdentifier(reading.identifier);
+    void run(async () => {
+      const found = await findIdentifier(reading.serialNumber);
+      if (!found) return thermostatNotFoundAlertData;
+      setIdentifier(found);
+    });
+  };
+
+  const add = () =>
+    run(async () => {
+      const certificate_id = identifier.trim().toUpperCase();
+      const { id: job_id } = AppStore.getState().job.currentJob;
+      // As they are now: a colleague may have added it, or a request of which the answer was lost.
+      const isPresent = (await readTasks(job_id)).some((task) => isSame(task, certificate_id));
+      if (isPresent && sent.current !== certificate_id) return thermostatPresentAlertData;
+      if (!isPresent) {
+        sent.current = certificate_id;
+        const variables = { input: { job_id, certificate_id, ...zones } };
+        const { data } = await graphqlClient.query({ document: ADD_JOB_THERMOSTAT, variables });
+        if (!data?.addJobThermostat) return thermostatNotFoundAlertData;
+      }
+      if (isShown.current) onAdded();
+    });
+
+  return {
+    identifier,
+    type: (text: string) => {
+      if (text === '' || ALPHANUMERIC_UNDERSCORE.test(text)) setIdentifier(text.toUpperCase());
+    },
+    zones,
+    setZones,
+    isBusy,
+    alert,
+    closeAlert: () => setAlert(undefined),
+    takeLabel,
+    add,
+  };
+}

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { ON_RUN_CHARGE, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
+import { graphqlClient } from '@/platform/graphql';
+import type { JobTask, StepStatus } from '@/store/jobRecords';
+import { changeTask } from '../taskRecords';
+import { useInFront } from '../useInFront';
+import { TaskStatus } from './steps';
+
+type RunList = 'system_tests' | 'run_charges';
+
+const runningId = (task: Partial<JobTask>, list: RunList) => {
+  const run = task[list]?.[0];
+  return run?.status?.name === TaskStatus.Running ? run.id : undefined;
+};
+
+/** Writes how a run has ended into its task; what it measures meanwhile doesn't matter here. */
+function end(taskId: string, list: RunList, status?: StepStatus | null) {
+  if (!status || status.name === TaskStatus.Running) return;
+  changeTask(taskId, (task) => {
+    const [run, ...others] = task[list] ?? [];
+    return run ? { ...task, [list]: [{ ...run, status }, ...others] } : task;
+  });
+}
+
+/** Follows the test and the verification that run on a thermostat while the user sees its card. */
+export function useRunningSteps(task: Partial<JobTask>, onGap: () => void): void {
+  const isInFront = useInFront();
+  const taskId = task.id ?? '';
+  const test = isInFront ? runningId(task, 'system_tests') : undefined;
+  const charge = isInFront ? runningId(task, 'run_charges') : undefined;
+
+  useEffect(() => {
+    if (test === undefined) return;
+    const subscription = graphqlClient.stream(RUN_TEST_SUBSCRIPTION, { id: test }).subscribe({
+      next: ({ value }) => end(taskId, 'system_tests', value.data?.onSystemTest?.status),
+      gap: onGap,
+    });
+    return () => subscription.unsubscribe();
+  }, [taskId, test, onGap]);
+
+  useEffect(() => {
+    if (charge === undefined) return;
+    const subscription = graphqlClient.stream(ON_RUN_CHARGE, { id: charge }).subscribe({
+      next: ({ value }) => end(taskId, 'run_charges', value.data?.onRunCharge?.status),
+      gap: onGap,
+    });
+    return () => subscription.unsubscribe();
+  }, [taskId, charge, onGap]);
+}

@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  COMPLETE_JOB,
+  DELETE_JOB_THERMOSTAT,
+  GET_JOB_REPORT_SIGNED_URL,
+  GET_THERMOSTAT_DATAMAP,
+} from '@/api/documents';
+import {
+  completeJobAlertData,
+  deleteJobThermostatFailedAlertData,
+  genericFailureAlertData,
+  networkErrorAlertData,
+} from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { StringConstants } from '@/constants/strings';
+import { resetCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
+import { graphqlClient } from '@/platform/graphql';
+import { useAppDispatch, useAppSelector } from '@/store';
+import type { JobTask } from '@/store/jobRecords';
+import { showToast } from '@/utils/common';
+import type { CommissioningScreenProps, ReportUrls } from '../routes';
+import { useInFront } from '../useInFront';
+import { hasReport } from './steps';
+
+const { Loader, Errors } = StringConstants;
+
+interface Options {
+  navigation: CommissioningScreenProps<'JobTasks'>['navigation'];
+  isOnline?: boolean;
+  address: string;
+  tasks: readonly Partial<JobTask>[];
+  load: () => Promise<void>;
+}
+
+const signedAddress = async (job_reportId: string) => {
+  const { data } = await graphqlClient.query({
+    document: GET_JOB_REPORT_SIGNED_URL,
+    variables: { job_reportId },
+    keepErrors: true,
+  });
+  return data?.getReportSignedUrl ?? undefined;
+};
+
+/** What can be done with a job and its thermostats besides their steps: one thing at a time, and only online. */
+export function useTaskActions({ navigation, isOnline, address, tasks, load }: Options) {
+  const dispatch = useAppDispatch();
+  const jobId = useAppSelector(({ job }) => job.currentJob.id);
+  const [busyText, setBusyText] = useState<string>();
+  const [alert, setAlert] = useState<AlertData>();
+  const underWay = useRef(false);
+
+  const isInFront = useInFront();
+  useEffect(() => {
+    if (!isInFront) return;
+    if (isOnline === false) setAlert(networkErrorAlertData);
+    if (isOnline) setAlert((shown) => (shown === networkErrorAlertData ? undefined : shown));
+  }, [isInFront, isOnline]);
+
+  /** Shows the alert that the work ends with, if any. */
+  const run = async (text: string, work: () => Promise<AlertData | void>, onFailure?: AlertData) => {
+    if (underWay.current) return;
+    if (!isOnline) return setAlert(networkErrorAlertData);
+    underWay.current = true;
+    setAlert(undefined);
+    setBusyText(text);
+    setAlert((await work().catch(() => onFailure)) ?? undefined);
+    setBusyText(undefined);
+    underWay.current = false;
+  };
+
+  const remove = (id: string) =>
+    run(
+      Loader.Delete,
+      async () => {
+        const document = DELETE_JOB_THERMOSTAT;
+        const { data } = await graphqlClient.query({ document, variables: { id }, keepErrors: true });
+        if (!data?.deleteJobThermostat) return deleteJobThermostatFailedAlertData;
+        await load();
+      },
+      deleteJobThermostatFailedAlertData,
+    );
+
+  const complete = () =>
+    run(
+      Loader.CompleteJob,
+      async () => {
+        const variables = { id: jobId };
+        const { data } = await graphqlClient.query({ document: COMPLETE_JOB, variables, keepErrors: true });
+        if (!data?.completeJob) return completeJobAlertData;
+        if (navigation.isFocused()) {
+          navigation.replace('JobComplete', { isReportPresent: tasks.some(hasReport) });
+        }
+      },
+      completeJobAlertData,
+    );
+
+  const openReport = ({ job_reports }: Partial<JobTask>) =>
+    run(Loader.ReportLoading, async () => {
+      const found = await Promise.all(
+        (job_reports ?? []).map(async ({ id, type }) => [
+          type,
+          await signedAddress(id).catch(() => undefined),
+        ]),
+      );
+      const reportURLs: ReportUrls = Object.fromEntries(found.filter(([type, url]) => type && url));
+      if (!Object.keys(reportURLs).length) return genericFailureAlertData;
+      if (navigation.isFocused()) {
+        navigation.navigate('CommissioningReportScreen', { reportURLs, address1: address });
+      }
+    });
+
+  const openRemoteControl = ({ id = '' }: Partial<JobTask>) =>
+    run(Loader.Loading, async () => {
+      try {
+        const { data } = await graphqlClient.query({
+          document: GET_THERMOSTAT_DATAMAP,
+          variables: { job_thermostat_id: id },
+          keepErrors: true,
+        });
+        const datamap = JSON.parse(data?.getDatamapByJobThermostatId ?? '') as PartialDatamap;
+        if (!navigation.isFocused()) return;
+        dispatch(setDatamap(datamap));
+        dispatch(resetCopyDatamap());
+        navigation.navigate('RemoteControl', { thermostatId: id });
+      } catch {
+        showToast(Errors.RemoteAccessFailed);
+      }
+    });
+
+  return { busyText, alert, setAlert, remove, complete, openReport, openRemoteControl };
+}

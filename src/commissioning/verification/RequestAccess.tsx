@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { Images } from '@/constants/images';
+import { StringConstants } from '@/constants/strings';
+import type { CommissioningScreenProps } from '../routes';
+import { StopPage } from './StopPage';
+import { useVerification } from './useVerification';
+import { VerificationNotices } from './VerificationNotices';
+
+const { TesmorInstaller, Alert } = StringConstants;
+const { Header, Description } = TesmorInstaller.cloudCommissioning.RequestAccess;
+const WAITING = 'Waiting for remote access';
+
+/** Asks the homeowner for access to the thermostat, and goes on as soon as it is allowed there. */
+export function RequestAccess({ navigation }: CommissioningScreenProps<'RequestAccess'>) {
+  const verification = useVerification('RequestAccess');
+  const { since, send } = verification;
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={TesmorInstaller.requestAccess.toLowerCase()} navigation={navigation} />
+      <View style={styles.screen}>
+        <StopPage
+          title={Header}
+          description={Description}
+          picture={Images.connectThermostatCloud.waiting_remote}
+          awaited={{ text: WAITING, since }}
+        >
+          <ScreenFoot>
+            <ButtonCTA text={Alert.ButtonTitle.Cancel} action="negative" onPress={() => send('cancelled')} />
+          </ScreenFoot>
+        </StopPage>
+        <VerificationNotices {...verification} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
