@@ -1,0 +1,106 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import {
+  equipmentSetupNotReadyAlertData,
+  thermostatNotAPAlertData,
+} from '@/components/common/alerts/catalogue';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { useBackAction } from '@/components/common/useBackAction';
+import { StringConstants } from '@/constants/strings';
+import { useAppSelector } from '@/store';
+import { disconnectFromThermostat } from '@/tools/local/thermostat';
+import type { CommissioningScreenProps, InstalledEquipment } from '../routes';
+import { sinceWhen } from '../sinceWhen';
+import { familiesOf } from './cloudEquipment';
+import { EquipmentPage } from './EquipmentPage';
+import { useLocalEquipment } from './useLocalEquipment';
+
+const { Alert: AlertTexts, TesmorInstaller } = StringConstants;
+const { ApplyProfiles, NavigationCard } = TesmorInstaller;
+
+type Props = CommissioningScreenProps<'FindInstalledEquipments'>;
+
+/** Shows the equipment that a profile is to be chosen for: the cloud's findings in a job, else the thermostat's. */
+export function FindInstalledEquipments(props: Props) {
+  const flow = useAppSelector(({ navigation }) => navigation.navigationStack);
+  const [isJob] = useState(flow === NavigationCard.Cloudcommission.Title);
+  return isJob ? <EquipmentOfJob {...props} /> : <EquipmentOfThermostat {...props} />;
+}
+
+function EquipmentOfJob({ navigation }: Props) {
+  const units = useAppSelector(({ job }) => job.thermostatVerification.equipments);
+  const [equipment, setEquipment] = useState<InstalledEquipment[]>();
+  useEffect(() => {
+    let isOver = false;
+    void familiesOf(units).then((found) => {
+      if (!isOver) setEquipment(found);
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [units]);
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={ApplyProfiles.FindInstalledEquipments} navigation={navigation} />
+      <EquipmentPage
+        equipment={equipment}
+        onContinue={(equipmentList) => navigation.navigate('ApplySystemProfile', { equipmentList })}
+      />
+    </View>
+  );
+}
+
+function EquipmentOfThermostat({ navigation }: Props) {
+  const { search, wait, lookAgain } = useLocalEquipment();
+  const isWaiting = search.stage === 'waiting';
+  const chooseProfile = (equipmentList: InstalledEquipment[] | null) =>
+    navigation.navigate('ApplySystemProfile', { equipmentList });
+
+  const disconnect = () => void disconnectFromThermostat().catch(() => undefined);
+  const leave = () => {
+    disconnect();
+    navigation.goBack();
+  };
+  const giveUp = () => {
+    disconnect();
+    navigation.dispatch(StackActions.popToTop());
+  };
+  useBackAction(leave);
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={ApplyProfiles.FindInstalledEquipments} backOption={leave} />
+      <View style={styles.screen}>
+        <EquipmentPage
+          equipment={search.stage === 'found' ? search.equipment : undefined}
+          onContinue={chooseProfile}
+        />
+        <Alert
+          {...equipmentSetupNotReadyAlertData}
+          visible={search.stage === 'notReady' || isWaiting}
+          warningText={isWaiting ? sinceWhen(search.since) : undefined}
+          positiveButtonLoading={isWaiting}
+          onPressPositive={wait}
+          onPressNegative={giveUp}
+          actionButtonText={AlertTexts.ButtonTitle.SkipDetection}
+          actionButtonPosition="bottom"
+          onPressAction={() => chooseProfile(null)}
+        />
+        <Alert
+          {...thermostatNotAPAlertData}
+          visible={search.stage === 'notConnected'}
+          onPressPositive={() => {
+            // The search goes on when the user is back.
+            lookAgain();
+            navigation.navigate('ConnectToThermostatHotspot', { inModal: false });
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

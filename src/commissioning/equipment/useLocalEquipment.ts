@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useState } from 'react';
+import { EQUIPMENT_SEARCHING_RETRY_TIMEOUT } from '@/constants/timeouts';
+import { initialState } from '@/datamap';
+import {
+  equipmentSettingsReadySelector,
+  parseEquipments,
+  type DetectedEquipment,
+} from '@/settings/installedEquipment';
+import { getItemsFromDataMap, isApModeConnected } from '@/tools/local/thermostat';
+import { useInFront } from '../useInFront';
+
+type Search =
+  | { stage: 'looking' | 'notConnected' | 'notReady' }
+  | { stage: 'waiting'; since: number }
+  | { stage: 'found'; equipment: DetectedEquipment[] };
+
+/** Looks once at what the thermostat has found; a thermostat that doesn't answer is not ready either. */
+async function look(): Promise<Search> {
+  if (!(await isApModeConnected())) return { stage: 'notConnected' };
+  try {
+    const datamap = { ...initialState, ...(await getItemsFromDataMap()).json() };
+    const equipment = equipmentSettingsReadySelector(datamap) ? parseEquipments(datamap) : [];
+    return equipment.length ? { stage: 'found', equipment } : { stage: 'notReady' };
+  } catch {
+    return { stage: 'notReady' };
+  }
+}
+
+/** The units of the thermostat whose access point the phone has joined. */
+export function useLocalEquipment() {
+  const isInFront = useInFront();
+  const [search, setSearch] = useState<Search>({ stage: 'looking' });
+  const { stage } = search;
+
+  useEffect(() => {
+    if (!isInFront || (stage !== 'looking' && stage !== 'waiting')) return;
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout>;
+    const attempt = async () => {
+      const found = await look();
+      if (isOver) return;
+      if (stage === 'waiting' && found.stage === 'notReady') {
+        timer = setTimeout(() => void attempt(), EQUIPMENT_SEARCHING_RETRY_TIMEOUT);
+      } else setSearch(found);
+    };
+    void attempt();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isInFront, stage]);
+
+  return {
+    search,
+    wait: useCallback(() => setSearch({ stage: 'waiting', since: Date.now() }), []),
+    lookAgain: useCallback(() => setSearch({ stage: 'looking' }), []),
+  };
+}
