@@ -50,7 +50,7 @@ export function ActiveFaults({ systemDetails, navigation }: ActiveFaultsProps) {
       </SectionHeader>
       <PagedSection
         pages={pages}
-        renderItem={(fault) => <FaultRow key={fault.id} fault={fault} titleLines={2} onOpen={openFault} />}
+        renderItem={(fault) => <FaultRow key={fault.id} fault={fault} onOpen={openFault} />}
         emptyText={Errors.NoActiveAlerts}
         failureText={Errors.FailedToGetFaults}
       />

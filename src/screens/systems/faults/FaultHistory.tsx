@@ -39,7 +39,7 @@ export function FaultHistory({ navigation, route }: CustomerScreenProps<'FaultHi
     [navigation, systemId],
   );
   const renderItem = useCallback(
-    ({ item }: { item: Fault }) => <FaultRow fault={item} titleLines={1} onOpen={openFault} />,
+    ({ item }: { item: Fault }) => <FaultRow fault={item} onOpen={openFault} />,
     [openFault],
   );
   return (

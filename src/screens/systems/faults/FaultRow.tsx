@@ -13,12 +13,11 @@ import { getAlertTitle } from '@/utils/records';
 
 interface FaultRowProps {
   fault: Pick<FaultRecord, 'id' | 'code' | 'header' | 'is_active' | 'status' | 'reported_at'>;
-  titleLines: number;
   onOpen: (faultId: string) => void;
 }
 
 /** One fault of a list: what is wrong and since when. */
-export const FaultRow = memo(function FaultRow({ fault, titleLines, onOpen }: FaultRowProps) {
+export const FaultRow = memo(function FaultRow({ fault, onOpen }: FaultRowProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <Touchable onPress={() => onOpen(fault.id)} style={styles.row}>
@@ -29,7 +28,7 @@ export const FaultRow = memo(function FaultRow({ fault, titleLines, onOpen }: Fa
           <Feather name="check-circle" size={20} color={styles.resolved.color} />
         )}
       </View>
-      <Text numberOfLines={titleLines} style={styles.title}>
+      <Text numberOfLines={2} style={styles.title}>
         {getAlertTitle(fault)}
       </Text>
       {fault.reported_at && (

@@ -45,7 +45,7 @@ export function RemoteControlFrame({
   return (
     <View style={styles.area}>
       <View style={[styles.banner, isEditable && styles.editable]}>
-        <Text numberOfLines={2} style={[styles.access, isEditable && styles.light]}>
+        <Text numberOfLines={2} style={styles.access}>
           {accessText(accessLevel, accessExpiration)}
         </Text>
         {!isEditable && (
@@ -91,8 +91,8 @@ const createStyles = ({ colors }: Theme) =>
       backgroundColor: colors.background.warning,
     },
     editable: { backgroundColor: colors.background.success },
+    // Both grounds are too bright for white letters in the sun.
     access: { flex: 1, color: colors.text.dark, fontSize: 15 },
-    light: { color: colors.text.light, fontWeight: '500' },
     button: {
       minHeight: TOUCH_SIZE,
       justifyContent: 'center',
