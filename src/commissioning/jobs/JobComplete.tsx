@@ -126,5 +126,11 @@ const styles = StyleSheet.create({
   title: { marginBottom: Spacing.l, fontSize: 20, fontWeight: 'bold' },
   paragraph: { marginBottom: Spacing.m },
   button: { marginTop: Spacing.m },
-  choice: { marginTop: Spacing.l, paddingHorizontal: 0, borderTopWidth: 0, borderRightWidth: 0 },
+  choice: {
+    marginTop: Spacing.l,
+    paddingHorizontal: 0,
+    backgroundColor: 'transparent',
+    borderTopWidth: 0,
+    borderRightWidth: 0,
+  },
 });

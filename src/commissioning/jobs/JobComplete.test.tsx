@@ -1,0 +1,61 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { graphqlClient } from '@/platform/graphql';
+import { AppStore } from '@/store';
+import { JobComplete } from './JobComplete';
+
+const query = jest.spyOn(graphqlClient, 'query');
+const navigation = { goBack: jest.fn(), isFocused: () => true };
+const open = (isReportPresent: boolean) =>
+  render(
+    <Provider store={AppStore}>
+      <JobComplete navigation={navigation as never} route={{ params: { isReportPresent } } as never} />
+    </Provider>,
+  );
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+const invite = () =>
+  act(async () => {
+    const button = screen.getByText('Add to Portal');
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+
+beforeEach(() => jest.clearAllMocks());
+
+test('what is missing is named, and nothing is sent', async () => {
+  open(true);
+  type('First name', '  ');
+  await invite();
+  type('Last name', 'D');
+  expect(screen.getByText('First name is required')).toBeOnTheScreen();
+  expect(screen.queryByText('Last name is required')).toBeNull();
+  expect(screen.getByText('Email is required')).toBeOnTheScreen();
+  expect(query).not.toHaveBeenCalled();
+});
+
+test('a refused invitation keeps the entries; an accepted one is sent once and leads on', async () => {
+  open(false);
+  type('First name', ' Ada ');
+  type('Last name', 'Dean');
+  type('Email', 'ada@home.example ');
+  expect(screen.getByRole('switch')).toHaveProp('disabled', true);
+  query.mockResolvedValue({ data: null });
+  await invite();
+  expect(screen.getByText('Job Complete Invite Home Owner')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('OK'));
+  expect(navigation.goBack).not.toHaveBeenCalled();
+
+  query.mockClear();
+  query.mockResolvedValue({ data: { completeJobInviteCustomer: true } } as never);
+  await invite();
+  expect(query).toHaveBeenCalledTimes(1);
+  expect(query.mock.lastCall?.[0].variables).toMatchObject({
+    input: {
+      first_name: 'Ada',
+      last_name: 'Dean',
+      email: 'ada@home.example',
+      email_homeowner_report: false,
+    },
+  });
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});

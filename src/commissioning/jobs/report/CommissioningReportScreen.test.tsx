@@ -1,0 +1,133 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { files, type Download } from '@/platform/files';
+import type { PdfViewProps } from '@/platform/pdf';
+import { CommissioningReportScreen } from './CommissioningReportScreen';
+
+let mockLeave = () => {};
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => () => void) => {
+    mockLeave = effect();
+  },
+}));
+jest.mock('@/platform/files', () => ({
+  files: {
+    reportFolder: () => '/downloads',
+    documentFolder: () => '/documents',
+    exists: jest.fn(),
+    download: jest.fn(),
+    copy: jest.fn(),
+    remove: jest.fn(),
+    share: jest.fn(),
+  },
+}));
+let mockView: PdfViewProps;
+jest.mock('@/platform/pdf', () => ({
+  PdfView: (props: PdfViewProps) => {
+    mockView = props;
+    return null;
+  },
+}));
+
+const dealer_report = 'https://reports/CommissioningReport-1.pdf?signed';
+const home_owner = 'https://reports/HomeownerReport-1.pdf?signed';
+const dealerFile = '/downloads/CommissioningReport-1.pdf';
+const homeownerFile = '/downloads/HomeownerReport-1.pdf';
+
+interface Underway {
+  succeed: () => void;
+  fail: () => void;
+  cancel: jest.Mock;
+}
+let downloads: Underway[];
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  downloads = [];
+  jest.mocked(files.exists).mockResolvedValue(false);
+  jest.mocked(files.remove).mockResolvedValue();
+  jest.mocked(files.download).mockImplementation((_address, path) => {
+    const underway = {} as Underway;
+    const download = new Promise((resolve, reject) => {
+      underway.succeed = () => resolve({ path: () => path });
+      underway.fail = () => reject(new Error('broken'));
+    }) as Download;
+    underway.cancel = jest.fn(underway.fail);
+    downloads.push(underway);
+    return Object.assign(download, { cancel: underway.cancel });
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
+const open = async (reportURLs: object, address1?: string) => {
+  const route = { params: { reportURLs, address1 } };
+  render(<CommissioningReportScreen navigation={{} as never} route={route as never} />);
+  await settle();
+};
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const arrive = async (pageCount: number) => {
+  await act(async () => downloads.at(-1)?.succeed());
+  act(() => mockView.onLoad?.(pageCount));
+};
+
+test('pages through a report, and starts the other one at its first page', async () => {
+  await open({ dealer_report, home_owner });
+  expect(screen.getByText('0 of 0')).toBeOnTheScreen();
+  await arrive(2);
+  fireEvent.press(screen.getByLabelText('Next page'));
+  expect(screen.getByText('2 of 2')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Next page')).toBeDisabled();
+
+  await press('Homeowner');
+  expect(screen.getByRole('button', { name: 'Share Report' })).toBeDisabled();
+  await settle();
+  await arrive(3);
+  expect(mockView).toMatchObject({ path: homeownerFile, page: 0 });
+  expect(screen.getByText('1 of 3')).toBeOnTheScreen();
+});
+
+test('a report left behind is cancelled, leaves no half file and takes no place', async () => {
+  await open({ dealer_report, home_owner });
+  await press('Homeowner');
+  expect(downloads[0]?.cancel).toHaveBeenCalled();
+  expect(files.remove).toHaveBeenCalledWith(dealerFile);
+  await settle();
+  await arrive(1);
+  expect(mockView.path).toBe(homeownerFile);
+  expect(screen.queryByText('Error')).toBeNull();
+});
+
+test('a file that cannot be read is fetched anew next time, and the report before it stays', async () => {
+  await open({ dealer_report, home_owner });
+  await arrive(2);
+  await press('Homeowner');
+  await settle();
+  await act(async () => downloads.at(-1)?.succeed());
+  act(() => mockView.onError?.(new Error('no PDF')));
+  expect(screen.getByText('Error')).toBeOnTheScreen();
+  expect(files.remove).toHaveBeenCalledWith(homeownerFile);
+  expect(mockView.path).toBe(dealerFile);
+  await press('OK');
+  expect(screen.getByRole('button', { name: 'Share Report' })).toBeDisabled();
+});
+
+test.each([
+  ['12/14 Elm', 'Homeowner_Report_12_14 Elm.pdf'],
+  ['../up', 'Homeowner_Report_.._up.pdf'],
+  [' ', 'Homeowner_Report.pdf'],
+])('shares a stored report of "%s" as %s, and leaves no copy', async (address, name) => {
+  jest.mocked(files.exists).mockResolvedValue(true);
+  await open({ home_owner }, address);
+  act(() => mockView.onLoad?.(1));
+  expect(files.download).not.toHaveBeenCalled();
+  await press('Share Report');
+  expect(files.copy).toHaveBeenCalledWith(homeownerFile, `/documents/${name}`);
+  expect(files.share).toHaveBeenCalledWith({
+    title: 'Share Report',
+    subject: 'Homeowner_Report',
+    url: `file:///documents/${name}`,
+  });
+  act(() => mockLeave());
+  expect(files.remove).toHaveBeenCalledWith(`/documents/${name}`);
+});
