@@ -2,9 +2,11 @@ import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-na
 import { CustomerService, JobsService } from '@/api/services';
 import { setCustomer, setSystem } from '@/api/services/actions';
 import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
 import type { NoticeData } from '@/platform/push';
 import { AppStore } from '@/store';
 import { setCurrentJob } from '@/store/job';
+import { setNavStack } from '@/store/navigation';
 
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
@@ -47,6 +49,8 @@ async function jobTasks(notice: NoticeData): Promise<OpenScreens> {
   const job = jobs?.items?.find(({ id }) => id === notice.jobId);
   return (navigation) => {
     if (!job) return;
+    // The screens that several tools share go by it.
+    AppStore.dispatch(setNavStack(StringConstants.TesmorInstaller.NavigationCard.Cloudcommission.Title));
     AppStore.dispatch(setCurrentJob(job));
     navigation.navigate(Routes.Tools, {
       screen: Routes.CloudCommissioningJobs.CloudCommissioningJobsNavigator,
