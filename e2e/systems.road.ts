@@ -23,17 +23,22 @@ test('an opened push notice leads to the fault, with its system and customer ben
   page,
   road,
   world,
+  context,
 }) => {
   await road.open();
   await road.signIn();
   await expect(page.getByRole('tab').first()).toBeVisible();
 
+  // The phone that the notice wakes may find its network a moment later.
+  await context.setOffline(true);
   const fault = world.cloud.state.faults.all().find(({ code }) => code === '31');
   await page.evaluate((notice) => dispatchEvent(new CustomEvent('servaline:notice', { detail: notice })), {
     customerId: fault?.customer_id,
     systemId: fault?.system_id,
     faultDetailId: fault?.id,
   });
+  await page.waitForTimeout(500);
+  await context.setOffline(false);
   await expect(page.getByRole('heading', { name: 'High pressure switch open' })).toBeVisible();
   await expect(page.getByText('Critical Error | Code 31 | Heat Pump')).toBeVisible();
   await expect(page.getByText('Corrective Actions')).toBeVisible();

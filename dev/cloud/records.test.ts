@@ -33,6 +33,7 @@ import {
   sendAccessCode,
   setApplicationUpdateVisible,
   ThermostatDatamapSubscription,
+  ThermostatStatusUpdateWithThermostatId,
   updateDashboardPreference,
   updateThermostatSettings,
   validateLocation,
@@ -254,7 +255,17 @@ test('a homeowner’s code opens a thermostat for changes, which its screen hear
     payload: { data: { onDataMapUpdate: { thermostat_id: id, details: '{"hspHome":19}' } } },
   });
   expect(JSON.parse((await details())?.datamap ?? '')).toMatchObject({ hspHome: 19, cspHome: 23 });
+
+  live.start('b', ThermostatStatusUpdateWithThermostatId, { ThermostatId: id });
+  await live.next();
+  cloud.happen('accessChanged', { id, access_level: 'View' });
+  expect(await live.next()).toMatchObject({ payload: { data: { onThermostatStatusUpdate: { id } } } });
+  expect(await details()).toMatchObject({ access_level: 'View' });
   live.close();
+
+  await ask(sendAccessCode, { id });
+  cloud.clock.advance(15 * 60_000);
+  expect((await ask(grantPermission, { id, access_code: '123456' })).data.grantPermission).toBe(false);
 });
 
 describe('system profiles', () => {

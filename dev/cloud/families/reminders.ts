@@ -1,5 +1,6 @@
 import { Role, family, own, page } from '../engine/family';
 import { Table } from '../engine/table';
+import { changeWithStatus } from '../statuses';
 
 export interface Reminder {
   id: string;
@@ -35,5 +36,29 @@ export default family({
       ),
     getDashboardActiveReminders: (args: { page?: number; pageSize?: number }, { state, user }) =>
       page(newestFirst(state.reminders.where('organization_id', user.organization_id)), args),
+  },
+
+  events: {
+    reminderDue: ({ systemId, type }: { systemId: string; type: string }, cloud) => {
+      const system = cloud.state.systems.get(systemId);
+      if (!system) throw new Error(`No system ${systemId}`);
+      const { organization_id, customer_id } = system;
+      changeWithStatus(cloud, systemId, () => {
+        cloud.state.reminders.add({
+          id: `reminder-${crypto.randomUUID()}`,
+          organization_id,
+          customer_id,
+          system_id: systemId,
+          type,
+          reported_at: new Date().toISOString(),
+        });
+      });
+    },
+    /** The homeowner confirms the reminder on the thermostat. */
+    reminderDone: ({ id }: { id: string }, cloud) => {
+      const reminder = cloud.state.reminders.get(id);
+      if (!reminder) throw new Error(`No reminder ${id}`);
+      changeWithStatus(cloud, reminder.system_id, () => cloud.state.reminders.remove(id));
+    },
   },
 });

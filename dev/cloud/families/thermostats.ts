@@ -34,6 +34,8 @@ declare module '../engine/family' {
 /** The code that every homeowner on this machine is sent. */
 const ACCESS_CODE = '123456';
 const TWO_HOURS = 7_200_000;
+/** Whoever does not read the code out in time has to be sent another. */
+const CODE_LIFE = 900_000;
 
 interface NewThermostat {
   thermostat_model_id: string;
@@ -183,7 +185,12 @@ export default family({
     },
     sendAccessCode: ({ id }: { id: string }, call) => {
       const { system_id } = own(call, call.state.thermostats, id, 'Thermostat');
-      call.state.thermostats.update(id, { codeSentAt: new Date().toISOString() });
+      const codeSentAt = new Date().toISOString();
+      call.state.thermostats.update(id, { codeSentAt });
+      call.clock.after(CODE_LIFE, () => {
+        const isNewest = call.state.thermostats.get(id)?.codeSentAt === codeSentAt;
+        if (isNewest) call.state.thermostats.update(id, { codeSentAt: null });
+      });
       const customerId = call.state.systems.get(system_id)?.customer_id ?? '';
       return { status: true, ambrix_email: call.state.customers.get(customerId)?.email };
     },
@@ -232,6 +239,9 @@ export default family({
 
   events: {
     thermostatOffline: ({ id }: { id: string }, cloud) => connect(cloud, id, false),
+    /** The homeowner changes what the dealer may do. */
+    accessChanged: ({ id, access_level }: Pick<Thermostat, 'id' | 'access_level'>, { state, push }: Cloud) =>
+      push('onThermostatStatusUpdate', state.thermostats.update(id, { access_level, expired_at: null })),
     thermostatOnline: ({ id }: { id: string }, cloud) => connect(cloud, id, true),
     /** Somebody turns the thermostat by hand, or it measures something new. */
     thermostatChanged: ({ id, datamap }: { id: string; datamap: PartialDatamap }, cloud) =>

@@ -1,21 +1,23 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNetworkState } from '@/platform/network';
 import type { NoticeData } from '@/platform/push';
 import { readNotice } from './noticeRoutes';
 
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
-/** Holds an opened notice until the tabs are there, and routes it once. A newer notice takes its place. */
+/** Holds an opened notice until the tabs and a network are there, and routes it once. A newer notice takes its place. */
 export function useNoticeRouting(signedIn: boolean) {
   const [notice, setNotice] = useState<NoticeData | null>(null);
   const [navigation, setNavigation] = useState<Navigation | null>(null);
   const routed = useRef<NoticeData | null>(null);
+  const isOffline = useNetworkState().isConnected === false;
 
   // The tabs of the next sign-in report anew.
   if (!signedIn && navigation) setNavigation(null);
 
   useEffect(() => {
-    if (!notice || notice === routed.current || !navigation?.isReady()) return;
+    if (isOffline || !notice || notice === routed.current || !navigation?.isReady()) return;
     let overtaken = false;
     readNotice(notice)
       .then((openScreens) => {
@@ -27,7 +29,7 @@ export function useNoticeRouting(signedIn: boolean) {
     return () => {
       overtaken = true;
     };
-  }, [notice, navigation]);
+  }, [notice, navigation, isOffline]);
 
   return {
     openNotice: useCallback((opened: NoticeData) => setNotice(opened), []),
