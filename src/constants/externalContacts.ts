@@ -17,3 +17,6 @@ export const featureDocuments = {
   TesmorInstall: 'https://tovrel.example.com/documents/tesmor-install.pdf',
   Chargewell: 'https://tovrel.example.com/documents/chargewell.pdf',
 } as const;
+
+/** What the owner agrees to by connecting a thermostat. */
+export const termsOfUse = 'https://tovrel.example.com/terms';

@@ -16,6 +16,8 @@ type ShownProfile = Pick<SystemProfile, 'name' | 'description' | 'equipment_mode
 
 interface SystemProfileCardProps<Profile extends ShownProfile> {
   profile: Profile;
+  /** Heads the card in place of the profile's own equipment. */
+  equipment?: string;
   /** Makes the whole card a way onward. */
   onPress?: (profile: Profile) => void;
   /** Puts a button for the profile's actions at the end instead. */
@@ -25,17 +27,17 @@ interface SystemProfileCardProps<Profile extends ShownProfile> {
 /** One system profile: the equipment it works with, its name and its description. */
 function Card<Profile extends ShownProfile>({
   profile,
+  equipment = getEquipmentNames(profile.equipment_models),
   onPress,
   onPressIcon,
 }: SystemProfileCardProps<Profile>) {
   const styles = useThemeAwareObject(createStyles);
-  const { name, description, equipment_models } = profile;
+  const { name, description } = profile;
   const content = (
     <>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.equipment}>
-          {getEquipmentNames(equipment_models) ||
-            StringConstants.Tools.SetupThermostat.SystemProfile.ProfileFromEquipment}
+          {equipment || StringConstants.Tools.SetupThermostat.SystemProfile.ProfileFromEquipment}
         </Text>
         <Text numberOfLines={1} style={styles.name}>
           {name}

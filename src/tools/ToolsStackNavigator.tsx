@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
-import { notBuiltYet } from '@/components/notBuiltYet';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
 import { settingsEditors } from '@/settings/editor';
 import type { ToolsStack } from './routes';
+import { ThermostatSetupModal, setupScreens } from './setup';
 
 const Stack = createNativeStackNavigator<ToolsStack>();
 
@@ -17,8 +17,6 @@ const NameSaveProfile = lazyScreen(
   () => import('@/profiles/save/NameSaveProfile'),
   'NameSaveProfile',
 ) as ComponentType<object>;
-const ApplyProfile = notBuiltYet('Apply Profile');
-const SetupWifi = notBuiltYet('Setup WiFi');
 const CloudCommissioning = lazyScreen(
   () => import('@/commissioning/CloudCommissioningJobsNavigator'),
   'CloudCommissioningJobsNavigator',
@@ -32,12 +30,14 @@ export function ToolsStackNavigator() {
       <Stack.Screen name={Routes.SystemProfiles} component={SystemProfiles} />
       <Stack.Screen name={Routes.AddSystemProfile} component={AddSystemProfile} />
       <Stack.Screen name={Routes.SystemProfileSetup.NameSaveProfile} component={NameSaveProfile} />
-      <Stack.Screen name={Routes.ThermostatSetup.UploadSystemProfile} component={ApplyProfile} />
-      {Object.entries(settingsEditors).map(([name, component]) => (
+      {Object.entries({ ...setupScreens, ...settingsEditors }).map(([name, component]) => (
         <Stack.Screen key={name} name={name as keyof ToolsStack} component={component} />
       ))}
-      <Stack.Screen name={Routes.ThermostatSetup.ConnectToThermostatHotspot} component={ApplyProfile} />
-      <Stack.Screen name={Routes.ModalStackNavigator} component={SetupWifi} options={modalAnimationConfig} />
+      <Stack.Screen
+        name={Routes.ModalStackNavigator}
+        component={ThermostatSetupModal}
+        options={modalAnimationConfig}
+      />
       <Stack.Screen
         name={Routes.CloudCommissioningJobs.CloudCommissioningJobsNavigator}
         component={CloudCommissioning}

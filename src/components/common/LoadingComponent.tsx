@@ -44,7 +44,13 @@ const createStyles = ({ colors }: Theme) =>
       gap: Spacing.l,
       padding: Spacing.xl,
       borderRadius: Radius.card,
-      backgroundColor: colors.backdrop.secondary,
+      backgroundColor: colors.text.darkGray,
     },
-    text: { color: colors.text.light, fontSize: FontSizes.size18, letterSpacing: 2, textAlign: 'center' },
+    text: {
+      color: colors.text.light,
+      fontSize: FontSizes.size18,
+      lineHeight: 25,
+      letterSpacing: 2,
+      textAlign: 'center',
+    },
   });

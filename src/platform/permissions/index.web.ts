@@ -20,6 +20,8 @@ export const permissions: Permissions = {
       navigator.geolocation.getCurrentPosition(
         () => resolve(),
         () => resolve(),
+        // Counts once the user has answered. Where the device is doesn't matter here.
+        { timeout: 1 },
       ),
     );
     return checkLocation();

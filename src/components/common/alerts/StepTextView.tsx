@@ -17,7 +17,9 @@ export function StepTextView({ pointNo, description, bulletPointEnabled = false 
   const pieces = description.split(BOLD_MARK).slice(0, 5);
   return (
     <View style={styles.row}>
-      <Text style={CommonStyles.normalBoldText}>{bulletPointEnabled ? '•   ' : `${pointNo}.    `}</Text>
+      <Text style={[CommonStyles.normalBoldText, styles.point]}>
+        {bulletPointEnabled ? '•' : `${pointNo}.`}
+      </Text>
       <Text style={styles.text}>
         {pieces.map((piece, index) =>
           index % 2 === 1 ? (
@@ -36,6 +38,7 @@ export function StepTextView({ pointNo, description, bulletPointEnabled = false 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-start', marginVertical: 2 },
+    point: { minWidth: 30 },
     text: { flex: 1, color: colors.text.primary, fontSize: 16, fontWeight: '300', lineHeight: 20 },
     bold: { fontWeight: 'bold' },
   });

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { Spacing } from '@/components/common/layout';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { useBackAction } from '@/components/common/useBackAction';
+import type { SetupNavigation } from './routes';
+
+interface SetupPageProps {
+  title: string;
+  navigation: SetupNavigation;
+  /** In place of going back one screen, by the header and by the phone's back key. */
+  onLeave?: () => void;
+  /** Leaving closes the flow: the header shows a cross. */
+  closes?: boolean;
+  /** False: the page is left by its own buttons. */
+  backMode?: boolean;
+  /** Says what is being waited for. */
+  waitingFor?: string;
+  /** The buttons that lead on. */
+  foot?: ReactNode;
+  alert?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A page of the set-up on site. Its header stays within reach while something is awaited: that is the way out. */
+export function SetupPage({
+  title,
+  navigation,
+  onLeave,
+  closes = false,
+  backMode,
+  waitingFor,
+  foot,
+  alert,
+  contentStyle,
+  children,
+}: SetupPageProps) {
+  useBackAction(onLeave);
+  return (
+    <View style={styles.page}>
+      <NewNavBar
+        Title={title}
+        navigation={navigation}
+        backOption={onLeave}
+        backMode={backMode}
+        backIconType={closes ? 'cancel' : 'back'}
+      />
+      <View style={styles.page}>
+        <FormScrollView contentContainerStyle={[styles.content, contentStyle]}>{children}</FormScrollView>
+        {foot && <ScreenFoot>{foot}</ScreenFoot>}
+        <LoadingComponent spinner={waitingFor !== undefined} loadingText={waitingFor} />
+      </View>
+      {alert}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: Spacing.m },
+});

@@ -1,0 +1,42 @@
+import { apModeNetworkInfo, connectToAP, type ManualNetworkSettings } from '../local/thermostat';
+
+const ATTEMPTS = 3;
+
+/** Runs `attempt` until it says that it went well, three times at most and no more once `isOver`. */
+export async function attemptThrice(
+  attempt: () => Promise<boolean>,
+  isOver: () => boolean = () => false,
+): Promise<boolean> {
+  for (let count = 0; count < ATTEMPTS && !isOver(); count += 1) {
+    if (await attempt().catch(() => false)) return true;
+  }
+  return false;
+}
+
+export interface HomeNetwork {
+  networkName: string;
+  password: string;
+  advancedOptions: ManualNetworkSettings;
+}
+
+/** "unanswered" may be a success: a thermostat that joins leaves its own network, at times before it has answered. */
+export type JoinOutcome = 'accepted' | 'refused' | 'unanswered';
+
+/** Hands the thermostat the home network, three times at most. */
+export async function joinHomeNetwork(network: HomeNetwork, isOver?: () => boolean): Promise<JoinOutcome> {
+  let outcome: JoinOutcome = 'unanswered';
+  await attemptThrice(async () => {
+    outcome = 'unanswered';
+    const { status } = await connectToAP(network.networkName, network.password, network.advancedOptions);
+    outcome = status === 200 ? 'accepted' : 'refused';
+    return status === 200;
+  }, isOver);
+  return outcome;
+}
+
+/** Lets the thermostat go without a home network. It may be out of reach already. */
+export const endAccessPoint = () =>
+  connectToAP('', '', apModeNetworkInfo).then(
+    () => true,
+    () => false,
+  );

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from '@/components/lazyScreen';
+import { Routes } from '@/constants/routes';
+
+const { ThermostatSetup, HalvernInstaller } = Routes;
+const screens = () => import('./screens');
+
+/** What slides up over the Tools tab and over the Customers tab. */
+export const ThermostatSetupModal = lazyScreen(screens, 'ModalStackNavigator') as ComponentType<object>;
+
+/** The routes of the set-up on site within the Tools tab. */
+export const setupScreens = {
+  [ThermostatSetup.GettingStarted]: lazyScreen(screens, 'GettingStartedScreen'),
+  [ThermostatSetup.ConnectToThermostatHotspot]: lazyScreen(screens, 'ConnectToThermostatHotspot'),
+  [ThermostatSetup.ConnectInstructions]: lazyScreen(screens, 'ConnectInstructions'),
+  [ThermostatSetup.UploadSystemProfile]: lazyScreen(screens, 'UploadSystemProfile'),
+  [ThermostatSetup.EditSystemProfile]: lazyScreen(screens, 'EditSystemProfile'),
+  [ThermostatSetup.ProfileUploadComplete]: lazyScreen(screens, 'ProfileUploadComplete'),
+  [HalvernInstaller.ProfileApplied]: lazyScreen(screens, 'ProfileApplied'),
+} as Record<string, ComponentType<object>>;

@@ -1,0 +1,122 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  failedToScanErrorAlertData,
+  localNetworkPermissionDeniedAlertData,
+  locationAccessNotAllowedAlertData,
+  locationServicesOffAlertData,
+  wifiServicesOffAlertData,
+} from '@/components/common/alerts/catalogue';
+import { StepTextView } from '@/components/common/alerts/StepTextView';
+import type { AlertData } from '@/components/common/alerts/types';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { Text } from '@/components/common/Text';
+import { useIsShown } from '@/components/common/useIsShown';
+import { Images } from '@/constants/images';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { CommonStyles } from '@/theme';
+import { showToast } from '@/utils/common';
+import { ThermostatProtocolTypes } from '../../local/protocols';
+import { ConnectNetworkAlerts, setThermostatProperties } from '../../local/thermostat';
+import type { ThermostatFlowParams } from '../../routes';
+import { r33Protocol } from '../protocol';
+import type { SetupScreenProps } from '../routes';
+import { SetupAlert } from '../SetupAlert';
+import { SetupPage } from '../SetupPage';
+import { usePause } from '../usePause';
+import { findObstacle, isLocalNetworkInQuestion } from './obstacles';
+
+const { ResponseStatus, Screen } = StringConstants;
+const Texts = StringConstants.Tools.SetupThermostat.ConnectInstructions;
+
+const alerts: Record<ConnectNetworkAlerts, AlertData> = {
+  [ConnectNetworkAlerts.FailedToScan]: failedToScanErrorAlertData,
+  [ConnectNetworkAlerts.LocationServiceOff]: locationServicesOffAlertData,
+  [ConnectNetworkAlerts.WifiServiceOff]: wifiServicesOffAlertData,
+  [ConnectNetworkAlerts.LocationAccessNotAllowed]: locationAccessNotAllowedAlertData,
+  [ConnectNetworkAlerts.WifiDisconnected]: failedToScanErrorAlertData,
+};
+
+const waits = {
+  connection: 'Checking the connection...',
+  permission: 'If your phone asks, allow the app to find devices on the local network...',
+  dealerAccess: 'Preparing the thermostat...',
+};
+type Wait = keyof typeof waits;
+
+/** The time that the user has to answer the phone's question. */
+const ANSWERING_TIME = 10_000;
+
+/** How to join the thermostat's own network in the phone's settings; goes on once the phone is there. */
+export function ConnectInstructions({
+  navigation,
+  route: { params },
+}: SetupScreenProps<Partial<ThermostatFlowParams> | undefined>) {
+  const inModal = params?.inModal ?? true;
+  const [wait, setWait] = useState<Wait>();
+  const [alert, setAlert] = useState<AlertData>();
+  const isShown = useIsShown();
+  const isBusy = useRef(false);
+  const pause = usePause();
+
+  /** Gives the alert that keeps the user here, if any. */
+  const connect = async (protocolName: string): Promise<AlertData | undefined> => {
+    setWait('connection');
+    const obstacle = await findObstacle();
+    if (obstacle) return alerts[obstacle];
+    if (await isLocalNetworkInQuestion()) {
+      setWait('permission');
+      await pause(ANSWERING_TIME);
+    }
+    if (protocolName === ThermostatProtocolTypes.R33) return undefined;
+    setWait('dealerAccess');
+    const { status } = await setThermostatProperties({ dealerAccessResponseId: '' });
+    return status === ResponseStatus.Success ? undefined : localNetworkPermissionDeniedAlertData;
+  };
+
+  const proceed = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    const selectedProtocol = params?.protocolDetails ?? r33Protocol();
+    const problem = await connect(selectedProtocol.name).catch(() => failedToScanErrorAlertData);
+    isBusy.current = false;
+    if (!isShown.current) return;
+    setWait(undefined);
+    if (problem) return setAlert(problem);
+    navigation.navigate(inModal ? Routes.WifiConfigure.NetworkList : Routes.AddSystemProfile, {
+      selectedProtocol,
+    });
+    showToast('Connected to thermostat hotspot', 100);
+  };
+
+  return (
+    <SetupPage
+      title={Screen.ConnectToThermostat}
+      navigation={navigation}
+      waitingFor={wait && waits[wait]}
+      foot={<ButtonCTA text={Texts.Continue} onPress={() => void proceed()} />}
+      alert={<SetupAlert alert={alert} onClose={() => setAlert(undefined)} />}
+    >
+      <View>
+        <Text accessibilityRole="header" style={CommonStyles.title}>
+          {Texts.Important}
+        </Text>
+        <Text style={CommonStyles.description}>{Texts.ReadAllSteps}</Text>
+      </View>
+      <StepTextView pointNo={1} description={Texts.Step1} />
+      <Text accessibilityRole="header" style={CommonStyles.title}>
+        {Texts.InMobileDevice}
+      </Text>
+      <View style={styles.picture}>
+        <SvgIcon Image={Images.SVGs.setupThermostat.connectInstructions} width="100%" height="100%" />
+      </View>
+      <StepTextView pointNo={2} description={Texts.Step2.trimStart()} />
+      <StepTextView pointNo={3} description={Texts.Step3} />
+      <StepTextView pointNo={4} description={Texts.Step4} />
+    </SetupPage>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { height: 180 } });

@@ -1,0 +1,119 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  localNetworkPermissionDeniedAlertData,
+  noNetworkFoundAlertData,
+  thermostatNotAPAlertData,
+  unsecureNetworkAlertData,
+} from '@/components/common/alerts/catalogue';
+import { AlertType, type AlertData } from '@/components/common/alerts/types';
+import { ErrorState } from '@/components/common/ContentState';
+import { Spacing } from '@/components/common/layout';
+import { ListLoadingView } from '@/components/common/ListLoadingView';
+import { Text } from '@/components/common/Text';
+import { useIsShown } from '@/components/common/useIsShown';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
+import { getWifiScanResults, type WifiScanEntry } from '../../local/thermostat';
+import type { SetupScreenProps } from '../routes';
+import { SetupAlert } from '../SetupAlert';
+import { SetupPage } from '../SetupPage';
+import { usePause } from '../usePause';
+import { NetworkRows } from './NetworkRows';
+import { networksOf, scanNetworks } from './scan';
+
+const { Alert, Errors, ResponseStatus, Tools } = StringConstants;
+
+const isOffAccessPoint = async () => {
+  const { status } = await getWifiSSIDWithoutAlert();
+  return status === ResponseStatus.NotConnected || status === ResponseStatus.LocationPermissionDenied;
+};
+
+/** The networks that the thermostat sees, or the alert that says why there are none. */
+async function look(): Promise<WifiScanEntry[] | AlertData> {
+  // iOS lets no request through before the user has allowed the local network.
+  const first = await getWifiScanResults().catch(() => undefined);
+  if (await isOffAccessPoint()) return thermostatNotAPAlertData;
+  if (!first) return localNetworkPermissionDeniedAlertData;
+  return networksOf(first) ?? (await scanNetworks()) ?? noNetworkFoundAlertData;
+}
+
+/** Asks which of the networks that the thermostat sees is the home's. */
+export function NetworkList({
+  navigation,
+  route: { params },
+}: SetupScreenProps<{ previousScreen?: string } | undefined>) {
+  const [isScanning, setScanning] = useState(true);
+  const [networks, setNetworks] = useState<WifiScanEntry[]>();
+  const [chosen, setChosen] = useState<WifiScanEntry>();
+  const [alert, setAlert] = useState<AlertData>();
+  const isShown = useIsShown();
+  const pause = usePause();
+
+  const scan = useCallback(async () => {
+    setScanning(true);
+    const found = await look();
+    if (!isShown.current) return;
+    setScanning(false);
+    setNetworks(Array.isArray(found) ? found : undefined);
+    setAlert(Array.isArray(found) ? undefined : found);
+  }, [isShown]);
+  useEffect(() => void scan(), [scan]);
+
+  const leave = () => {
+    if (params?.previousScreen === Routes.ThermostatSetup.ProfileUploadComplete) navigation.goBack();
+    else navigation.getParent()?.goBack();
+  };
+  const open = ({ ap, secure }: WifiScanEntry) =>
+    navigation.navigate(Routes.WifiConfigure.PasswordConnect, { wifiAp: ap, secure });
+  const choose = (network: WifiScanEntry) => {
+    setChosen(network);
+    if (network.secure) open(network);
+    else setAlert(unsecureNetworkAlertData);
+  };
+  const accept = ({ title }: AlertData) => {
+    if (title === unsecureNetworkAlertData.title && chosen) open(chosen);
+    if (title === noNetworkFoundAlertData.title) void scan();
+  };
+
+  return (
+    <SetupPage
+      title={Tools.SetupThermostat.SelectWifi.Title}
+      navigation={navigation}
+      onLeave={leave}
+      closes
+      contentStyle={styles.content}
+      alert={
+        <SetupAlert
+          alert={alert}
+          onClose={() => setAlert(undefined)}
+          onAccept={accept}
+          onAction={
+            alert?.alertType === AlertType.localNetworkServices ? () => void pause(500).then(scan) : undefined
+          }
+        />
+      }
+    >
+      <Text style={styles.description}>{Tools.WifiConfigure.NetworkList.Description}</Text>
+      {isScanning ? (
+        <ListLoadingView text="searching" />
+      ) : networks ? (
+        <View>
+          <NetworkRows networks={networks} onPress={choose} />
+        </View>
+      ) : (
+        <ErrorState
+          text={Errors.FetchWiFiListError}
+          actionText={Alert.ButtonTitle.ScanAgain}
+          onAction={() => void scan()}
+        />
+      )}
+    </SetupPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 0, paddingBottom: 120 },
+  description: { paddingHorizontal: 15, paddingBottom: Spacing.s },
+});

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { wifiPasswordMinimumLengthAlertData } from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { Spacing } from '@/components/common/layout';
+import { PasswordField } from '@/components/common/PasswordField';
+import { Text } from '@/components/common/Text';
+import { TextButton } from '@/components/common/TextButton';
+import { useIsShown } from '@/components/common/useIsShown';
+import { termsOfUse } from '@/constants/externalContacts';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { links } from '@/platform/links';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { apModeNetworkInfo } from '../../local/thermostat';
+import { joinHomeNetwork } from '../attempts';
+import type { SetupScreenProps } from '../routes';
+import { SetupAlert } from '../SetupAlert';
+import { SetupPage } from '../SetupPage';
+import { usePause } from '../usePause';
+import { areAddressesValid, ManualSettings } from './ManualSettings';
+
+const { Tools } = StringConstants;
+const Texts = Tools.WifiConfigure.PasswordConnect;
+
+const SHORTEST_PASSWORD = 8;
+
+/** The time that a thermostat takes to join a network and to show it. */
+const JOINING_TIME = 10_000;
+
+const waits = {
+  sending: 'Sending the network to the thermostat...',
+  joining: 'The thermostat is joining the network...',
+};
+
+/** Takes the home network's password and hands both to the thermostat. */
+export function PasswordConnect({
+  navigation,
+  route: { params },
+}: SetupScreenProps<{ wifiAp: string; secure: boolean }>) {
+  const styles = useThemeAwareObject(createStyles);
+  const { wifiAp, secure } = params;
+  const [password, setPassword] = useState('');
+  const [settings, setSettings] = useState(apModeNetworkInfo);
+  const [wait, setWait] = useState<keyof typeof waits>();
+  const [alert, setAlert] = useState<AlertData>();
+  const isShown = useIsShown();
+  const pause = usePause();
+
+  const connect = async () => {
+    if (!areAddressesValid(settings)) return;
+    Keyboard.dismiss();
+    if (secure && password.trim().length < SHORTEST_PASSWORD) {
+      return setAlert(wifiPasswordMinimumLengthAlertData);
+    }
+    setWait('sending');
+    const network = { networkName: wifiAp, password: secure ? password : '', advancedOptions: settings };
+    await joinHomeNetwork(network, () => !isShown.current);
+    if (!isShown.current) return;
+    // Only the thermostat's display tells whether it could join: the next screen explains how.
+    setWait('joining');
+    await pause(JOINING_TIME);
+    navigation.navigate(Routes.WifiConfigure.WifiConnected);
+    setWait(undefined);
+  };
+
+  return (
+    <SetupPage
+      title={Tools.SetupThermostat.SelectWifi.Title}
+      navigation={navigation}
+      waitingFor={wait && waits[wait]}
+      alert={<SetupAlert alert={alert} onClose={() => setAlert(undefined)} />}
+    >
+      <Text accessibilityRole="header" numberOfLines={2} style={styles.network}>
+        {wifiAp}
+      </Text>
+      {secure && (
+        <View style={styles.password}>
+          <Text>{Texts.Description}</Text>
+          <PasswordField
+            placeholder={Texts.PasswordPlaceholder}
+            value={password}
+            onChangeText={setPassword}
+            autoComplete="off"
+          />
+        </View>
+      )}
+      <ManualSettings settings={settings} onChange={setSettings} />
+      <ButtonCTA text={Texts.Connect} onPress={() => void connect()} />
+      <Text style={styles.terms}>{Texts.WifiAccessDesc}</Text>
+      <TextButton text="View terms" onPress={() => void links.open(termsOfUse).catch(() => undefined)} />
+    </SetupPage>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    network: { color: colors.text.title, fontSize: 20, fontWeight: 'bold' },
+    password: { gap: Spacing.s },
+    terms: { color: colors.text.secondary, fontSize: 15, lineHeight: 20 },
+  });

@@ -1,0 +1,31 @@
+import type { NavigationProp, RouteProp } from '@react-navigation/native';
+import type { ThermostatDetailParams } from '@/screens/customers/routes';
+import type { ThermostatFlowParams } from '../routes';
+
+/** Where the phone's way to the thermostat's network started. Absent: the set-up of its Wi-Fi. */
+type FlowParams = Partial<ThermostatFlowParams> | undefined;
+
+/** The screens that slide up together, above the tools or above a customer's system. */
+export type ThermostatSetupStack = {
+  ConnectToThermostatHotspot: FlowParams;
+  ConnectInstructions: FlowParams;
+  NetworkList: { previousScreen?: string } | undefined;
+  /** The password itself is never a parameter: a browser shows those in the address. */
+  PasswordConnect: { wifiAp: string; secure: boolean };
+  WifiConnected: { previousScreen?: string } | undefined;
+  ThermostatDetail: ThermostatDetailParams;
+  SelectAddThermostatType: undefined;
+  ThermostatAddWays: { name?: string } | undefined;
+  ThermostatAddWaysHalvern: undefined;
+  UpdateThermostatFirmware: undefined;
+  AccessingAdvancedFeatures: undefined;
+  ThermostatSerialNumberHelp: undefined;
+};
+
+/** Most of these screens stand in more than one stack. */
+export type SetupNavigation = NavigationProp<Record<string, object | undefined>>;
+
+export interface SetupScreenProps<Params extends object | undefined = undefined> {
+  navigation: SetupNavigation;
+  route: RouteProp<Record<string, Params>>;
+}

@@ -1,0 +1,68 @@
+import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { Text } from '@/components/common/Text';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { isTabVisible } from '@/store/access';
+import { isApModeConnected } from '../../local/thermostat';
+import { endAccessPoint } from '../attempts';
+import type { SetupScreenProps } from '../routes';
+import { SetupPage } from '../SetupPage';
+import { usePause } from '../usePause';
+
+const Texts = StringConstants.TesmorInstaller.ProfileApplied;
+const { Dashboard, ProfileApplied: OwnRoute } = Routes.HalvernInstaller;
+const { NetworkList, WifiConnected } = Routes.WifiConfigure;
+
+/** The time that the phone takes to find its way back to a network with internet. */
+const RETURN_TIME = 10_000;
+
+/** The end of applying a profile: back to work, or on to the thermostat's home network. */
+export function ProfileApplied({
+  navigation,
+  route: { params },
+}: SetupScreenProps<{ disconnectHotspot?: boolean } | undefined>) {
+  const [isDisconnecting, setDisconnecting] = useState(false);
+  const pause = usePause();
+
+  const backToTools = async () => {
+    if (params?.disconnectHotspot) {
+      setDisconnecting(true);
+      if (await endAccessPoint()) await pause(RETURN_TIME);
+    }
+    if (!navigation.isFocused()) return;
+    const tabs = navigation.getParent();
+    navigation.dispatch(StackActions.popToTop());
+    if (isTabVisible(Dashboard)) tabs?.navigate(Dashboard);
+  };
+  const connectToWifi = async () => {
+    const inModal = await isApModeConnected();
+    if (!navigation.isFocused()) return;
+    navigation.navigate(Routes.ThermostatSetup.ModalStackNavigator, {
+      inModal,
+      initial: true,
+      screen: inModal ? NetworkList : WifiConnected,
+      params: { previousScreen: OwnRoute },
+    });
+  };
+
+  return (
+    <SetupPage
+      title={StringConstants.Screen.ApplySystemProfile}
+      navigation={navigation}
+      onLeave={navigation.goBack}
+      waitingFor={isDisconnecting ? StringConstants.Loader.Disconnecting : undefined}
+      foot={
+        <>
+          <ButtonCTA text={Texts.BackToTools} onPress={() => void backToTools()} customStyle={half} />
+          <ButtonCTA text={Texts.ConnectToWifi} onPress={() => void connectToWifi()} customStyle={half} />
+        </>
+      }
+    >
+      <Text>{Texts.Description}</Text>
+    </SetupPage>
+  );
+}
+
+const half = { flex: 1, width: undefined };

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { localNetworkPermissionDeniedAlertData } from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { EmptyState } from '@/components/common/ContentState';
+import { Text } from '@/components/common/Text';
+import { useIsShown } from '@/components/common/useIsShown';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import type { ProfileUploadParams } from '@/profiles/routes';
+import { SystemProfileCard } from '@/profiles/SystemProfileCard';
+import { CommonStyles } from '@/theme';
+import { truncateText } from '@/utils/text';
+import { getWifiScanResults } from '../../local/thermostat';
+import type { SetupScreenProps } from '../routes';
+import { SetupAlert } from '../SetupAlert';
+import { SetupPage } from '../SetupPage';
+import { offeredProfiles, type OfferedProfile } from './offeredProfiles';
+import type { EditSystemProfileParams } from './routes';
+
+const Texts = StringConstants.Tools.SetupThermostat.SystemProfile;
+const MIN_TEXT_TRUNCATE_LIMIT = 15;
+
+/** Offers the profiles that fit the equipment on site. */
+export function UploadSystemProfile({
+  navigation,
+  route: { params },
+}: SetupScreenProps<ProfileUploadParams>) {
+  const [profiles, setProfiles] = useState<OfferedProfile[]>();
+  const [alert, setAlert] = useState<AlertData>();
+  const isShown = useIsShown();
+
+  useEffect(() => {
+    void offeredProfiles(params)
+      .catch(() => [])
+      .then(setProfiles);
+    // The first request to the thermostat makes iOS ask whether the app may reach it.
+    getWifiScanResults().catch(() => {
+      if (Platform.OS === 'ios' && isShown.current) setAlert(localNetworkPermissionDeniedAlertData);
+    });
+    // The list is of the time at which the screen opened.
+  }, []); // eslint-disable-line react-hooks/exhaustive-deps
+
+  const open = ({ id, name, description, settings, updated_at }: OfferedProfile) => {
+    const choice: EditSystemProfileParams = {
+      systemProfileData: { id, name, description, settings, updated_at },
+      equipmentType: params.equipmentType,
+      outdoorFamilyName: params.outdoorFamilyName,
+      outdoorUnitSelectedModel: params.outdoorUnitSelectedModel,
+      indoorFamilyName: params.indoorFamilyName,
+      indoorUnitSelectedModel: params.indoorUnitSelectedModel,
+      indoorSelectedUnit: params.indoorSelectedUnit,
+      inModal: false,
+    };
+    navigation.navigate(Routes.ThermostatSetup.EditSystemProfile, choice);
+  };
+
+  const families = [params.outdoorFamilyName, params.indoorFamilyName]
+    .map((prefix) => truncateText(prefix, MIN_TEXT_TRUNCATE_LIMIT))
+    .join(' + ');
+  return (
+    <SetupPage
+      title={StringConstants.Screen.ApplySystemProfile}
+      navigation={navigation}
+      waitingFor={profiles ? undefined : StringConstants.Loader.Loading}
+      contentStyle={styles.content}
+      alert={<SetupAlert alert={alert} onClose={() => setAlert(undefined)} />}
+    >
+      <View style={CommonStyles.containerPaddingHorizontal}>
+        <Text accessibilityRole="header" style={CommonStyles.title}>
+          {Texts.Title}
+        </Text>
+        <Text style={CommonStyles.description}>{Texts.BasicDescription}</Text>
+      </View>
+      {profiles?.length === 0 && <EmptyState text="No profiles to show from selected equipments" />}
+      <View>
+        {profiles?.map((profile) => (
+          <SystemProfileCard
+            key={profile.id}
+            profile={profile}
+            equipment={`Works with - ${families}`}
+            onPress={open}
+          />
+        ))}
+      </View>
+    </SetupPage>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 0, paddingTop: 0 } });

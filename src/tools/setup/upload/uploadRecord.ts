@@ -1,0 +1,71 @@
+import { StringConstants } from '@/constants/strings';
+import { profileSettings, type PartialDatamap } from '@/datamap';
+import type { ProfileUploadParams } from '@/profiles/routes';
+import { UnitToValueMapping } from '@/screens/systems/thermostatTables';
+import type { RootState } from '@/store';
+
+/** The kinds of outdoor family that can cool. */
+export const OutdoorUnits = {
+  AirConditioner: StringConstants.EquipmentName.Air_Conditioner,
+  HeatPump: StringConstants.EquipmentName.Heat_Pump,
+} as const;
+
+/** The equipment that the thermostat is to be told of. */
+export type InstalledEquipment = Pick<
+  ProfileUploadParams,
+  | 'equipmentType'
+  | 'outdoorFamilyName'
+  | 'outdoorUnitSelectedModel'
+  | 'indoorFamilyName'
+  | 'indoorUnitSelectedModel'
+  | 'indoorSelectedUnit'
+>;
+
+interface Surroundings {
+  equipment: InstalledEquipment;
+  /** The kind of the outdoor family, where the family is known. */
+  outdoorUnit?: string;
+  dealer: RootState['organizationReducer'];
+}
+
+const unitTypes: Record<string, number | undefined> = UnitToValueMapping;
+const FLOOR_MOUNT = UnitToValueMapping['floor-mount unit'];
+
+/** A profile's settings as they go to a thermostat: for this equipment, and with the dealer's contacts. */
+export function uploadRecord(
+  settings: PartialDatamap,
+  { equipment, outdoorUnit, dealer }: Surroundings,
+): PartialDatamap {
+  const record: PartialDatamap = profileSettings(settings);
+  const unitType = unitTypes[equipment.indoorSelectedUnit];
+  const hasSerialNumbers = record.R33IndoorUnitSerialNumber || record.R33OutdoorUnitSerialNumber;
+  const heats = outdoorUnit === OutdoorUnits.HeatPump;
+  const cools = heats || outdoorUnit === OutdoorUnits.AirConditioner;
+  return {
+    ...record,
+    // What was not chosen stays as the thermostat has it: a key without a value is not sent.
+    R33IndoorUnitModelName: equipment.indoorUnitSelectedModel,
+    R33OutdoorUnitModelName: equipment.outdoorUnitSelectedModel,
+    R33IndoorUnitType: unitType,
+    equipmentCommunication: equipment.equipmentType.thermostatValue,
+    R33SyncWithIndoorTemp: unitType !== FLOOR_MOUNT,
+    // They belong to the units for which the profile was made.
+    ...(hasSerialNumbers && { R33IndoorUnitSerialNumber: '', R33OutdoorUnitSerialNumber: '' }),
+    ...(outdoorUnit !== undefined && record.ctSystemCapCool === true && { ctSystemCapCool: cools }),
+    ...(outdoorUnit !== undefined && record.ctSystemCapHeat === true && { ctSystemCapHeat: heats }),
+    ...(dealer.isUserInOrg && missingContacts(record, dealer)),
+  };
+}
+
+function missingContacts(record: PartialDatamap, dealer: RootState['organizationReducer']): PartialDatamap {
+  const { organization, organizationCommunicationInfo: communication } = dealer;
+  const contacts = {
+    dealerName: communication.business_name || organization.name,
+    dealerEmail: communication.reply_email_address || organization.email,
+    dealerPhone: communication.reply_phone_number || organization.phone_number,
+    dealerWebsite: organization.website,
+  };
+  return Object.fromEntries(
+    Object.entries(contacts).filter(([key, text]) => text && record[key as keyof typeof contacts] === ''),
+  );
+}
