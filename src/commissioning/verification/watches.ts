@@ -13,6 +13,7 @@ import {
 } from '@/constants/timeouts';
 import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
+import { repeat } from '../repeat';
 import type { Event, Stage, Stop } from './machine';
 import { verify } from './requests';
 
@@ -35,32 +36,6 @@ const after =
     const timer = setTimeout(() => send('done'), milliseconds);
     return () => clearTimeout(timer);
   };
-
-interface Repetition {
-  first: number;
-  every: number;
-}
-
-/** Reads again and again, each time that long after the last answer. A reading that fails is made good by the next. */
-function repeat(read: (signal: AbortSignal) => Promise<void>, { first, every }: Repetition) {
-  const ending = new AbortController();
-  let timer: ReturnType<typeof setTimeout>;
-  const wait = (milliseconds: number) => {
-    clearTimeout(timer);
-    timer = setTimeout(async () => {
-      await read(ending.signal).catch(() => undefined);
-      if (!ending.signal.aborted) wait(every);
-    }, milliseconds);
-  };
-  wait(first);
-  return {
-    now: () => wait(0),
-    end: () => {
-      ending.abort();
-      clearTimeout(timer);
-    },
-  };
-}
 
 const awaitConnection: StartWatch = ({ send }) => {
   const { currentJob, currentTask } = AppStore.getState().job;
