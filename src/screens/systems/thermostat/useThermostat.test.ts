@@ -1,0 +1,53 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { followThermostat } from '@/api/live/thermostat';
+import { ThermostatService } from '@/api/services';
+import { useThermostat } from './useThermostat';
+
+jest.mock('@/api/live/thermostat', () => ({ followThermostat: jest.fn(() => jest.fn()) }));
+
+type Details = Awaited<ReturnType<typeof ThermostatService.getThermostatDetails>>;
+
+const details = (access_level: string, datamap: object, expired_at: string | null = null): Details => ({
+  name: 'Hall',
+  access_level,
+  expired_at,
+  datamap: JSON.stringify(datamap),
+  thermostat_protocol: null,
+  performance_category: null,
+});
+const getThermostatDetails = jest.spyOn(ThermostatService, 'getThermostatDetails');
+const open = () => renderHook(() => useThermostat('t', 's', 'o'));
+const pushes = () => jest.mocked(followThermostat).mock.lastCall![3];
+
+test('the held datamap outlives a reading, but not another access or a gap', async () => {
+  getThermostatDetails.mockResolvedValue(details('View', { mode: 1, commissionStatus: 1 }));
+  const { result } = open();
+  await waitFor(() => expect(result.current.datamap).toEqual({ mode: 1, commissionStatus: 1 }));
+  await act(async () => pushes().onDatamap({ mode: 2 }));
+  await act(async () => result.current.changeDatamap({ commissionStatus: 0 }));
+  await act(async () => pushes().onStatus());
+  expect(result.current.datamap).toEqual({ mode: 2, commissionStatus: 0 });
+
+  getThermostatDetails.mockResolvedValue(details('Full', { mode: 3 }));
+  await act(async () => pushes().onStatus());
+  expect(result.current.datamap).toEqual({ mode: 3 });
+
+  getThermostatDetails.mockResolvedValue(details('Full', { mode: 4 }));
+  await act(async () => pushes().onGap());
+  expect(result.current.datamap).toEqual({ mode: 4 });
+});
+
+test('temporary access is read again when it ends', async () => {
+  const end = new Date(Date.now() + 300).toISOString();
+  getThermostatDetails.mockResolvedValueOnce(details('Temp', {}, end)).mockResolvedValue(details('View', {}));
+  const { result } = open();
+  await waitFor(() => expect(result.current.details?.access_level).toBe('Temp'));
+  await waitFor(() => expect(result.current.details?.access_level).toBe('View'));
+});
+
+test('a datamap that cannot be read is a failure', async () => {
+  getThermostatDetails.mockResolvedValue({ ...details('View', {}), datamap: '{' });
+  const { result } = open();
+  await waitFor(() => expect(result.current.failed).toBeDefined());
+  expect(result.current.details).toBeUndefined();
+});
