@@ -9,7 +9,9 @@ import { useBackAction } from '@/components/common/useBackAction';
 import type { SetupNavigation } from './routes';
 
 interface SetupPageProps {
-  title: string;
+  title?: string;
+  /** In place of the usual one with the title. */
+  header?: ReactNode;
   navigation: SetupNavigation;
   /** In place of going back one screen, by the header and by the phone's back key. */
   onLeave?: () => void;
@@ -29,6 +31,7 @@ interface SetupPageProps {
 /** A page of the set-up on site. Its header stays within reach while something is awaited: that is the way out. */
 export function SetupPage({
   title,
+  header,
   navigation,
   onLeave,
   closes = false,
@@ -42,13 +45,15 @@ export function SetupPage({
   useBackAction(onLeave);
   return (
     <View style={styles.page}>
-      <NewNavBar
-        Title={title}
-        navigation={navigation}
-        backOption={onLeave}
-        backMode={backMode}
-        backIconType={closes ? 'cancel' : 'back'}
-      />
+      {header ?? (
+        <NewNavBar
+          Title={title}
+          navigation={navigation}
+          backOption={onLeave}
+          backMode={backMode}
+          backIconType={closes ? 'cancel' : 'back'}
+        />
+      )}
       <View style={styles.page}>
         <FormScrollView contentContainerStyle={[styles.content, contentStyle]}>{children}</FormScrollView>
         {foot && <ScreenFoot>{foot}</ScreenFoot>}

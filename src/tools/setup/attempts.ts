@@ -1,3 +1,4 @@
+import type { AlertData } from '@/components/common/alerts/types';
 import { apModeNetworkInfo, connectToAP, type ManualNetworkSettings } from '../local/thermostat';
 
 const ATTEMPTS = 3;
@@ -21,6 +22,12 @@ export interface HomeNetwork {
 
 /** "unanswered" may be a success: a thermostat that joins leaves its own network, at times before it has answered. */
 export type JoinOutcome = 'accepted' | 'refused' | 'unanswered';
+
+export const notJoinedAlertData: AlertData = {
+  title: 'WiFi Not Connected',
+  description: 'The thermostat has not taken the network. Check the password and try again.',
+  positiveButtonText: 'OK',
+};
 
 /** Hands the thermostat the home network, three times at most. */
 export async function joinHomeNetwork(network: HomeNetwork, isOver?: () => boolean): Promise<JoinOutcome> {

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { Routes } from '@/constants/routes';
 
-const { ThermostatSetup, HalvernInstaller } = Routes;
+const { ThermostatSetup, HalvernInstaller, WifiConfigure } = Routes;
 const screens = () => import('./screens');
 
 /** What slides up over the Tools tab and over the Customers tab. */
@@ -16,5 +16,10 @@ export const setupScreens = {
   [ThermostatSetup.UploadSystemProfile]: lazyScreen(screens, 'UploadSystemProfile'),
   [ThermostatSetup.EditSystemProfile]: lazyScreen(screens, 'EditSystemProfile'),
   [ThermostatSetup.ProfileUploadComplete]: lazyScreen(screens, 'ProfileUploadComplete'),
+  [ThermostatSetup.ConnectToWifi]: lazyScreen(screens, 'ConnectToWifi'),
+  [ThermostatSetup.FinalizeSetup]: lazyScreen(screens, 'FinalizeSetup'),
+  [WifiConfigure.SelectHomeWifi]: lazyScreen(screens, 'SelectHomeWifi'),
+  [WifiConfigure.NetworkConnected]: lazyScreen(screens, 'NetworkConnected'),
+  [WifiConfigure.FinalizeStep]: lazyScreen(screens, 'FinalizeStep'),
   [HalvernInstaller.ProfileApplied]: lazyScreen(screens, 'ProfileApplied'),
 } as Record<string, ComponentType<object>>;

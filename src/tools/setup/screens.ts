@@ -1,5 +1,7 @@
 /** The set-up of a thermostat on site. It loads whole: on the thermostat's network nothing more can be fetched. */
 export { GettingStartedScreen } from './GettingStartedScreen';
+export { FinalizeSetup } from './homeNetwork/FinalizeSetup';
+export { ConnectToWifi, FinalizeStep, NetworkConnected, SelectHomeWifi } from './homeNetwork/steps';
 export { ConnectInstructions } from './join/ConnectInstructions';
 export { ConnectToThermostatHotspot } from './join/ConnectToThermostatHotspot';
 export { ModalStackNavigator } from './ModalStackNavigator';

@@ -1,0 +1,83 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '@/components/common/layout';
+import { ListLoadingView } from '@/components/common/ListLoadingView';
+import { PasswordField } from '@/components/common/PasswordField';
+import { Text } from '@/components/common/Text';
+import { TextButton } from '@/components/common/TextButton';
+import { Colors } from '@/constants/colors';
+import { Images } from '@/constants/images';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { apModeNetworkInfo, type ManualNetworkSettings } from '../../local/thermostat';
+import { advancedOptionsFields, areAddressesValid, ManualSettings } from '../network/ManualSettings';
+
+const Texts = StringConstants.Tools.WifiConfigure.PasswordConnect;
+
+interface PasswordPageProps {
+  routeName: string;
+  secureNetwork: boolean;
+  /** The host is sending what was entered. */
+  loading: boolean;
+  onTextChange: (password: string, settings: ManualNetworkSettings) => void;
+}
+
+/** The second page of the network's choice. It sends nothing itself. */
+export function PasswordPage({ routeName, secureNetwork, loading, onTextChange }: PasswordPageProps) {
+  const [password, setPassword] = useState('');
+  const [settings, setSettings] = useState(apModeNetworkInfo);
+  const isSentLater = routeName === Routes.WifiConfigure.NetworkConnected;
+  const isComplete =
+    (!secureNetwork || password !== '') &&
+    (!settings.dhcpEnabled || advancedOptionsFields.every(({ edits }) => settings[edits] !== ''));
+
+  return (
+    <View style={styles.page}>
+      {secureNetwork ? (
+        <>
+          <Text>{isSentLater ? Texts.Description : Texts.Description1}</Text>
+          <PasswordField
+            placeholder={Texts.PasswordPlaceholder}
+            value={password}
+            onChangeText={setPassword}
+            autoComplete="off"
+          />
+        </>
+      ) : (
+        <UnsecuredNetworkWarning />
+      )}
+      <ManualSettings settings={settings} onChange={setSettings} />
+      <TextButton
+        text={isSentLater ? Texts.Save : Texts.Connect}
+        disabled={!isComplete || loading}
+        onPress={() => {
+          if (areAddressesValid(settings)) onTextChange(secureNetwork ? password : '', settings);
+        }}
+      />
+      {loading && <ListLoadingView text="Sending the network to the thermostat..." />}
+    </View>
+  );
+}
+
+const UnsecuredNetworkWarning = () => (
+  <>
+    <View style={styles.warning}>
+      <Ionicons name={Images.ionIcon.warning} size={35} color={Colors.errorRed} />
+      <Text accessibilityRole="header" style={styles.heading}>
+        {Texts.Title}
+      </Text>
+    </View>
+    <Text>
+      This wifi network is not secured with a password. Connecting could present a security risk by exposing
+      your network traffic to others.
+    </Text>
+    <Text>{Texts.Confirmation}</Text>
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.s, padding: 15 },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: Spacing.m },
+  heading: { fontWeight: 'bold' },
+});

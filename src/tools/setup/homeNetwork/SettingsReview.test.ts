@@ -1,0 +1,85 @@
+import { initialState, type Datamap } from '@/datamap';
+import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
+import { getItemsFromDataMap, setThermostatProperties } from '../../local/thermostat';
+import { SettingsReview } from './SettingsReview';
+
+jest.mock('@/utils/wifi', () => ({ getWifiSSIDWithoutAlert: jest.fn() }));
+jest.mock('../../local/thermostat', () => ({
+  getItemsFromDataMap: jest.fn(),
+  setThermostatProperties: jest.fn(),
+}));
+const read = jest.mocked(getItemsFromDataMap);
+const write = jest.mocked(setThermostatProperties);
+const answer = (status: number, body: object) => ({ status, json: () => body });
+
+let shown: Datamap | undefined;
+let review: SettingsReview;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.mocked(getWifiSSIDWithoutAlert).mockResolvedValue({ status: 'connected' });
+  read.mockResolvedValue(answer(200, { statFirmware: '3.1.0.12', units: 1 }));
+  write.mockResolvedValue({ status: 'success' });
+  shown = undefined;
+  review = new SettingsReview((datamap) => (shown = datamap));
+});
+afterEach(() => {
+  review.close();
+  jest.useRealTimers();
+});
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+test('shows what it reads with every key, and keeps that when a read fails', async () => {
+  await review.read();
+  expect(shown).toMatchObject({ statFirmware: '3.1.0', units: 1, mode: initialState.mode });
+  read.mockResolvedValue(answer(500, { units: 0 }));
+  await review.read();
+  expect(shown?.units).toBe(1);
+});
+
+test('writes quick changes together, then reads slowly thrice and quickly again', async () => {
+  const first = jest.fn();
+  void review.change('units', 0).then(first, first);
+  await pass(1);
+  const second = review.change('tempSPMin', 12);
+  await pass(1.9);
+  expect(write).not.toHaveBeenCalled();
+  await pass(0.1);
+  expect(write.mock.calls).toEqual([[{ units: 0, tempSPMin: 12 }]]);
+  await expect(second).resolves.toBe('success');
+  expect(first).not.toHaveBeenCalled();
+  expect(shown).toMatchObject({ units: 0, tempSPMin: 12 });
+
+  const reads = [9.9, 0.1, 10, 10, 5, 5].map((seconds) => async () => {
+    await pass(seconds);
+    return read.mock.calls.length;
+  });
+  const counts = [];
+  for (const next of reads) counts.push(await next());
+  expect(counts).toEqual([0, 1, 2, 3, 4, 5]);
+});
+
+test('an answer from before a write does not undo it', async () => {
+  let arrive = (_: ReturnType<typeof answer>) => {};
+  read.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  const reading = review.read();
+  void review.change('units', 0);
+  await pass(2);
+  arrive(answer(200, { units: 1 }));
+  await reading;
+  expect(shown?.units).toBe(0);
+});
+
+test('a refused change fails, and is tried thrice with the others when asked', async () => {
+  write.mockResolvedValue({ status: 'failed' });
+  const change = expect(review.change('units', 0)).rejects.toThrow();
+  await pass(2);
+  await change;
+  expect(await review.writeNow()).toBe(false);
+  expect(write).toHaveBeenCalledTimes(4);
+
+  jest.mocked(getWifiSSIDWithoutAlert).mockResolvedValue({ status: 'notConnected' });
+  expect(await review.change('units', 1)).toBe(false);
+  await pass(2);
+  expect(write).toHaveBeenCalledTimes(4);
+});

@@ -1,0 +1,128 @@
+import { StringConstants } from '@/constants/strings';
+import { initialState, type Datamap, type DatamapKey, type PartialDatamap } from '@/datamap';
+import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
+import { getItemsFromDataMap, setThermostatProperties } from '../../local/thermostat';
+import { attemptThrice } from '../attempts';
+
+const { ResponseStatus } = StringConstants;
+
+const USUAL_INTERVAL = 5_000;
+/** A thermostat takes its time to show what was written. */
+const INTERVAL_AFTER_WRITE = 10_000;
+const READS_AFTER_WRITE = 3;
+/** Quick changes go together. */
+const DEBOUNCE = 2_000;
+
+export async function isThermostatInReach(): Promise<boolean> {
+  const { status } = await getWifiSSIDWithoutAlert();
+  return status !== ResponseStatus.NotConnected && status !== ResponseStatus.LocationPermissionDenied;
+}
+
+const never = new Promise<never>(() => undefined);
+
+/** The settings of a joined thermostat while they are looked at: read again and again, and written as they change. */
+export class SettingsReview {
+  private datamap?: Datamap;
+  /** All changes since the start: each write carries them all. */
+  private changes: PartialDatamap = {};
+  private reading?: ReturnType<typeof setInterval>;
+  private waitingWrite?: ReturnType<typeof setTimeout>;
+  /** Counts what makes the answers to older reads outdated. */
+  private writes = 0;
+  private calls = 0;
+  private isClosed = false;
+
+  constructor(private readonly onChange: (datamap: Datamap) => void) {}
+
+  private show(datamap: Datamap) {
+    this.datamap = datamap;
+    if (!this.isClosed) this.onChange(datamap);
+  }
+
+  /** A failed read changes nothing. */
+  async read(): Promise<void> {
+    const { writes } = this;
+    const answer = await getItemsFromDataMap().catch(() => undefined);
+    if (answer?.status !== 200 || writes !== this.writes) return;
+    try {
+      const datamap = { ...initialState, ...answer.json() };
+      // Page builds are chosen by the first three parts.
+      datamap.statFirmware = datamap.statFirmware.split('.').slice(0, 3).join('.');
+      this.show(datamap);
+    } catch {
+      // Cut off half-way.
+    }
+  }
+
+  startReading(): void {
+    this.stopReading();
+    if (!this.isClosed) this.reading = setInterval(() => void this.read(), USUAL_INTERVAL);
+  }
+
+  stopReading(): void {
+    clearInterval(this.reading);
+  }
+
+  private startReadingAfterWrite() {
+    this.stopReading();
+    if (this.isClosed) return;
+    let reads = 0;
+    this.reading = setInterval(() => {
+      reads += 1;
+      if (reads === READS_AFTER_WRITE) this.startReading();
+      void this.read();
+    }, INTERVAL_AFTER_WRITE);
+  }
+
+  /** Shows other menus without telling the thermostat. */
+  showMenus(commissionStatus: number): void {
+    if (this.datamap) this.show({ ...this.datamap, commissionStatus });
+  }
+
+  /**
+   * Writes a change once no other has followed for a while. False: the thermostat is out of reach. Fails when the
+   * write failed, and never settles when a newer change took this one along.
+   */
+  async change<Key extends DatamapKey>(
+    key: Key,
+    value: Datamap[Key],
+  ): Promise<typeof ResponseStatus.Success | false> {
+    this.stopReading();
+    this.changes = { ...this.changes, [key]: value };
+    clearTimeout(this.waitingWrite);
+    const call = ++this.calls;
+    const isInReach = await isThermostatInReach();
+    if (call !== this.calls) return never;
+    if (!isInReach) return false;
+    const { changes } = this;
+    await new Promise<void>((resolve) => {
+      this.waitingWrite = setTimeout(resolve, DEBOUNCE);
+    });
+    if (!(await this.write(changes))) throw new Error('The thermostat has not taken the change');
+    return ResponseStatus.Success;
+  }
+
+  private async write(changes: PartialDatamap): Promise<boolean> {
+    this.writes += 1;
+    if ((await setThermostatProperties(changes)).status !== ResponseStatus.Success) return false;
+    this.writes += 1;
+    this.show({ ...(this.datamap ?? initialState), ...changes } as Datamap);
+    this.startReadingAfterWrite();
+    return true;
+  }
+
+  /** Writes all changes at once, three times at most. */
+  async writeNow(): Promise<boolean> {
+    this.stopReading();
+    const { changes } = this;
+    const isDone = await attemptThrice(() => this.write(changes));
+    if (!isDone) this.startReading();
+    return isDone;
+  }
+
+  /** Ends the reading. A change that still waits is written. */
+  close(): void {
+    this.stopReading();
+    this.isClosed = true;
+  }
+}

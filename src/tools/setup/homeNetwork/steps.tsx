@@ -1,0 +1,106 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { ListRow } from '@/components/common/ListRow';
+import { Text } from '@/components/common/Text';
+import { ionIconName, Images } from '@/constants/images';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { CommonStyles, useTheme } from '@/theme';
+import type { SetupScreenProps } from '../routes';
+import { chosenNetwork } from './chosenNetwork';
+import { FinalizeType } from './finalizeType';
+import { SelectWifi } from './SelectWifi';
+import { LinkRow, StepPage, StepText } from './StepPage';
+
+const { SetupThermostat, WifiConfigure, WifiSetup } = StringConstants.Tools;
+const Texts = SetupThermostat.ConnectToWifi;
+const { FinalizeStep: FinalizeStepRoute, NetworkConnected: NetworkConnectedRoute } = Routes.WifiConfigure;
+
+/** Asks for the home network, or goes on without one. */
+export function ConnectToWifi({
+  navigation,
+  route: { params },
+}: SetupScreenProps<{ systemProfileData?: object } | undefined>) {
+  useEffect(() => chosenNetwork.forget, []);
+  const skip = () =>
+    navigation.navigate(Routes.ThermostatSetup.FinalizeSetup, {
+      type: FinalizeType.Skip,
+      systemProfileData: params?.systemProfileData,
+    });
+  return (
+    <StepPage navigation={navigation} title={WifiSetup.Configure}>
+      <StepText>{Texts.Description}</StepText>
+      <View>
+        <Text
+          accessibilityRole="header"
+          style={[CommonStyles.title, CommonStyles.containerPaddingHorizontal]}
+        >
+          {Texts.SelectWifiTitle}
+        </Text>
+        <SelectWifi navigation={navigation} routeName={NetworkConnectedRoute} />
+      </View>
+      <StepText>{Texts.SkipDescription}</StepText>
+      <LinkRow text={Texts.SkipTitle.trim()} onPress={skip} />
+    </StepPage>
+  );
+}
+
+/** The network that the thermostat will be given. */
+export function NetworkConnected({
+  navigation,
+  route: { params },
+}: SetupScreenProps<{ networkName: string }>) {
+  const { colors } = useTheme().theme;
+  const proceed = () =>
+    navigation.navigate(Routes.ThermostatSetup.FinalizeSetup, {
+      type: FinalizeType.Finalize,
+      networkName: params.networkName,
+    });
+  return (
+    <StepPage navigation={navigation} title={WifiSetup.Configure} onNext={proceed}>
+      <StepText>{WifiConfigure.NetworkConnected.Decsription}</StepText>
+      <View>
+        <ListRow
+          title={WifiConfigure.NetworkConnected.NetworkName}
+          trailing={
+            <Text numberOfLines={1} style={styles.network}>
+              {params.networkName}
+            </Text>
+          }
+        />
+        <ListRow
+          title={WifiConfigure.NetworkConnected.WifiConfiguredCheck}
+          trailing={
+            <Ionicons name={ionIconName(Images.ionIcon.tickmark)} size={25} color={colors.switch.trackOn} />
+          }
+        />
+      </View>
+    </StepPage>
+  );
+}
+
+/** Asks for the home network and sends it at once. */
+export const SelectHomeWifi = ({ navigation }: SetupScreenProps) => (
+  <StepPage navigation={navigation}>
+    <SelectWifi navigation={navigation} routeName={FinalizeStepRoute} wifiConfigure />
+  </StepPage>
+);
+
+/** The thermostat has its home network. */
+export function FinalizeStep({ navigation }: SetupScreenProps) {
+  const finish = () => navigation.dispatch(StackActions.popToTop());
+  return (
+    <StepPage navigation={navigation} title={WifiSetup.Configure} onLeave={finish}>
+      <StepText>{SetupThermostat.FinalizeSetup.Description2}</StepText>
+      <Image source={Images.setup_thermostat.step_5} resizeMode="contain" style={styles.picture} />
+      <LinkRow text={WifiSetup.BackToTools} onPress={finish} />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  network: { flexShrink: 1, maxWidth: '60%' },
+  picture: { width: 150, height: 150, alignSelf: 'center' },
+});
