@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { Spacing } from '@/components/common/layout';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { Text } from '@/components/common/Text';
+
+interface CheckPageProps {
+  header: ReactNode;
+  title?: string;
+  children: ReactNode;
+  /** The buttons below the page. A form has them on it: they must stay in reach above the keyboard. */
+  buttons?: ReactNode;
+  /** What lies over the page: the busy cover and the alert. */
+  covers?: ReactNode;
+}
+
+/** What the screens of a check share. */
+export function CheckPage({ header, title, children, buttons, covers }: CheckPageProps) {
+  return (
+    <View style={styles.screen}>
+      {header}
+      <View style={styles.screen}>
+        <FormScrollView contentContainerStyle={styles.content}>
+          {title !== undefined && (
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          )}
+          {children}
+        </FormScrollView>
+        {buttons !== undefined && <ScreenFoot>{buttons}</ScreenFoot>}
+        {covers}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, gap: Spacing.l },
+  title: { fontSize: 20, fontWeight: 'bold' },
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import { AlertType } from '@/components/common/alerts/types';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { Text } from '@/components/common/Text';
+import { useBackAction } from '@/components/common/useBackAction';
+import { Images } from '@/constants/images';
+import { StringConstants } from '@/constants/strings';
+import { useAppSelector } from '@/store';
+import { isR32RefrigerantConnected } from '@/utils/common';
+import type { CommissioningScreenProps } from '../../routes';
+import { CheckPage } from '../CheckPage';
+import { TextCardView } from '../TextCardView';
+import { weightText } from './chargeRun';
+import { useChargeStart } from './useChargeStart';
+
+const Texts = StringConstants.TesmorInstaller.ChargeMode;
+const { InfoHeadDesc, InfoTailDesc, InfoTailDescR32, Note } = Texts.ChargeModeDescription;
+
+/** Tells how much refrigerant is recommended, and starts the verification of the charge. */
+export function ChargeModeIntro({ navigation }: CommissioningScreenProps<'ChargeModeIntro'>) {
+  const { run_charge_values, equipments } = useAppSelector(({ job }) => job.thermostatVerification);
+  const { recommended_charge, added_charge, additional_charge_needed } = run_charge_values;
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.popTo('JobTasks');
+  };
+  useBackAction(leave);
+  const { isBusy, alert, closeAlert, verify, skip } = useChargeStart({
+    onRun: (verifyChargeData) => {
+      if (navigation.isFocused())
+        navigation.navigate('RunChargeMode', verifyChargeData && { verifyChargeData });
+    },
+    onSkipped: leave,
+  });
+
+  return (
+    <CheckPage
+      header={<NewNavBar Title={Texts.ChargeModeHeader} backOption={leave} />}
+      title={Texts.RunChargeMode}
+      buttons={
+        <>
+          <ButtonCTA text={Texts.Button.Skip} action="negative" onPress={skip} customStyle={styles.half} />
+          <ButtonCTA text={Texts.Button.RunChargeMode} onPress={verify} customStyle={styles.half} />
+        </>
+      }
+      covers={
+        <>
+          <LoadingComponent spinner={isBusy} />
+          {alert && (
+            <Alert
+              {...alert}
+              visible
+              smallAlert
+              onPressPositive={() => {
+                closeAlert();
+                if (alert.alertType !== AlertType.networkError) leave();
+              }}
+            />
+          )}
+        </>
+      }
+    >
+      <View>
+        <TextCardView
+          headerText={Texts.RecommendedCharge}
+          tailText={weightText(recommended_charge)}
+          borderBottom={false}
+        />
+        <TextCardView headerText={Texts.Added} tailText={weightText(added_charge)} borderBottom={false} />
+        <TextCardView
+          headerText={
+            parseFloat(String(additional_charge_needed)) < 0
+              ? Texts.OverRecommendedCharge
+              : Texts.AdditionalChargeNeeded
+          }
+          headerBold
+          tailText={weightText(additional_charge_needed)}
+        />
+      </View>
+      <Text>{InfoHeadDesc}</Text>
+      <SvgIcon Image={Images.SVGs.TesmorInstaller.SystemTest.RefrigerantTank} style={styles.picture} />
+      <Text>{isR32RefrigerantConnected(equipments) ? InfoTailDescR32 : InfoTailDesc}</Text>
+      <Text style={styles.note}>{Note}</Text>
+    </CheckPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 130 },
+  note: { fontStyle: 'italic' },
+  half: { flexShrink: 1 },
+});

@@ -1,0 +1,171 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import {
+  stopChargeVerificationAlertData,
+  subcoolOutOfRangeAlertData,
+} from '@/components/common/alerts/catalogue';
+import { AlertType, type AlertData } from '@/components/common/alerts/types';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { IconButton } from '@/components/common/IconButton';
+import { ListLoadingView } from '@/components/common/ListLoadingView';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { Text } from '@/components/common/Text';
+import { useBackAction } from '@/components/common/useBackAction';
+import { Images } from '@/constants/images';
+import { StringConstants } from '@/constants/strings';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import type { CommissioningScreenProps } from '../../routes';
+import { useInFront } from '../../useInFront';
+import { CheckPage } from '../CheckPage';
+import { TextCardView } from '../TextCardView';
+import {
+  elapsedText,
+  isAccepted,
+  isSettled,
+  messageLines,
+  remainingCharge,
+  SubCoolStatus,
+  subCoolStatus,
+} from './chargeRun';
+import { ThermostatGauge } from './ThermostatGauge';
+import { useChargeRun } from './useChargeRun';
+import { useMinutesSince } from './useMinutesSince';
+
+const Texts = StringConstants.TesmorInstaller.ChargeMode;
+
+/** After these the user stays with the run. */
+const passingNotices: AlertData['alertType'][] = [
+  AlertType.chargeVerificationFailedGenericError,
+  AlertType.generatingReport,
+  AlertType.networkError,
+];
+
+/** Shows how the refrigerant settles while the system runs for it, until the charge is accepted or the run stopped. */
+export function RunChargeMode({ navigation, route }: CommissioningScreenProps<'RunChargeMode'>) {
+  const styles = useThemeAwareObject(createStyles);
+  const leave = useCallback(() => {
+    if (navigation.isFocused()) navigation.popTo('JobTasks');
+  }, [navigation]);
+  useBackAction(leave);
+  const {
+    run = { id: '' },
+    alert,
+    setAlert,
+    isEnding,
+    end,
+  } = useChargeRun(route.params?.verifyChargeData, leave);
+  const minutes = useMinutesSince(run.start_time, useInFront());
+
+  const confirm = () => {
+    setAlert(undefined);
+    if (alert === stopChargeVerificationAlertData) void end(isAccepted(run) ? 'complete' : 'stop');
+    else if (alert === subcoolOutOfRangeAlertData) void end('stop');
+    else if (!passingNotices.includes(alert?.alertType)) leave();
+  };
+  const accept = () => (isAccepted(run) ? void end('complete') : setAlert(subcoolOutOfRangeAlertData));
+
+  const status = subCoolStatus(run);
+  const target = run.target_sub_cool ?? 0;
+  const isSubCoolShown = status !== SubCoolStatus.NotVisible && run.current_sub_cool != null;
+
+  return (
+    <CheckPage
+      header={<NewNavBar Title={Texts.ChargeModeHeader} backOption={leave} />}
+      title={Texts.RunChargeMode}
+      buttons={
+        <>
+          <ButtonCTA
+            text={Texts.Button.StopChargeMode}
+            onPress={() => setAlert(stopChargeVerificationAlertData)}
+            customStyle={[styles.half, styles.stop]}
+          />
+          <ButtonCTA
+            text={Texts.Button.Continue}
+            disabled={!isSettled(run)}
+            onPress={accept}
+            customStyle={styles.half}
+          />
+        </>
+      }
+      covers={
+        <>
+          <LoadingComponent spinner={isEnding || run.id === ''} />
+          {alert && (
+            <Alert
+              {...alert}
+              visible
+              smallAlert={alert === stopChargeVerificationAlertData}
+              warningText={alert.warningStatement}
+              warningTextStyle={styles.warning}
+              onPressPositive={confirm}
+              onPressNegative={() => setAlert(undefined)}
+            />
+          )}
+        </>
+      }
+    >
+      <View>
+        <Text>{Texts.ChargeModeDescription.HeaderDesc}</Text>
+        <TextCardView tailText={remainingCharge(run)} borderTop={false} />
+      </View>
+      <View style={styles.row}>
+        <IconButton label={Texts.Help.Title} onPress={() => navigation.navigate('ChargeModeHelpScreen')}>
+          <SvgIcon Image={Images.SVGs.TesmorInstaller.ChargeMode.help} width={26} height={26} />
+        </IconButton>
+        <Text style={styles.hint}>{Texts.ChargeModeDescription.MeasureSubCoolingDesc}</Text>
+      </View>
+      <View style={styles.row}>
+        <Reading value={run.outdoor_temp} unit="ºF" name={Texts.OutdoorTemp} />
+        <Reading value={run.comp_speed} unit="%" name={Texts.CompressorSpeed} />
+      </View>
+      <ThermostatGauge
+        value={(run.show_sub_cool && run.current_sub_cool) || 0}
+        targetValue={target}
+        maxValue={2 * target}
+        size={250}
+        showNeedle={run.show_sub_cool === true}
+        textLabel={isSubCoolShown ? String(run.current_sub_cool) : '*'}
+        labelColor={status === SubCoolStatus.InRange ? styles.inRange.color : undefined}
+      />
+      <View accessibilityLiveRegion="polite">
+        {messageLines(run).map((line, index) => (
+          <Text key={index} style={styles.message}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      <ListLoadingView text={elapsedText(minutes)} hideLoader={isEnding} />
+    </CheckPage>
+  );
+}
+
+function Reading({ value, unit, name }: { value?: number | null; unit: string; name: string }) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <View accessible style={styles.reading}>
+      <Text style={styles.value}>
+        {value}
+        {value ? <Text style={styles.unit}>{unit}</Text> : null}
+      </Text>
+      <Text style={styles.name}>{name}</Text>
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center' },
+    hint: { flex: 1 },
+    reading: { flex: 1, alignItems: 'center' },
+    value: { color: colors.text.dark, fontSize: 32, lineHeight: 38 },
+    unit: { fontSize: 15 },
+    name: { color: colors.text.secondary, fontSize: 15 },
+    inRange: { color: colors.text.dark },
+    message: { textAlign: 'center' },
+    warning: { color: colors.text.error },
+    half: { flexShrink: 1 },
+    stop: { backgroundColor: colors.button.stop },
+  });

@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { COMPLETE_VERIFY_CHARGE, GET_RUN_CHARGE_VALUES, ON_RUN_CHARGE } from '@/api/documents';
+import {
+  chargeVerificationStoppedAlertData,
+  chargeVerificationSystemTestFailedAlertData,
+  generatingReportAlertData,
+  networkErrorAlertData,
+} from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { StringConstants } from '@/constants/strings';
+import { graphqlClient } from '@/platform/graphql';
+import { useAppSelector } from '@/store';
+import type { VerifyChargeRun } from '@/store/jobRecords';
+import { TaskStatus } from '../../tasks/steps';
+import { useInFront } from '../../useInFront';
+import { useOnline } from '../../useOnline';
+import { watchTask } from '../watchTask';
+import { withRecord } from './chargeRun';
+import { endFailure } from './notices';
+import { forgetReport, isReportTold, reportTold } from './reportNotice';
+
+async function noticeOf({ id, status, message, is_report_generated }: VerifyChargeRun) {
+  if (is_report_generated && !(await isReportTold(id))) {
+    void reportTold(id);
+    return generatingReportAlertData;
+  }
+  if (status?.name !== TaskStatus.Stopped) return undefined;
+  return message === StringConstants.Errors.SystemTestFailed
+    ? chargeVerificationSystemTestFailedAlertData
+    : chargeVerificationStoppedAlertData;
+}
+
+/**
+ * Follows the verification of the charge that runs on the current task's thermostat, and ends it. `leave`, which must
+ * stay the same function, is called when it is ended or when there is none.
+ */
+export function useChargeRun(started: VerifyChargeRun | undefined, leave: () => void) {
+  const task = useAppSelector(({ job }) => job.currentTask);
+  const isInFront = useInFront();
+  const isOnline = useOnline();
+  const [run, setRun] = useState(started ?? task.run_charges?.[0]);
+  const [alert, setAlert] = useState<AlertData>();
+  const [isEnding, setEnding] = useState(false);
+  const underWay = useRef(false);
+  const id = run?.id;
+
+  useEffect(() => {
+    // The end that was asked for here is no news.
+    if (!isInFront || isEnding) return;
+    let isOver = false;
+    const take = async (record: VerifyChargeRun) => {
+      setRun((shown) => withRecord(shown, record));
+      const notice = await noticeOf(record);
+      if (notice && !isOver) setAlert(notice);
+    };
+    const endWatch = watchTask({
+      document: GET_RUN_CHARGE_VALUES,
+      onTask: ({ run_charges }) => {
+        if (run_charges?.[0]) void take(run_charges[0]);
+        else leave();
+      },
+      onLoss: setAlert,
+    });
+    const subscription = id
+      ? graphqlClient.stream(ON_RUN_CHARGE, { id }).subscribe({
+          next: ({ value }) => {
+            if (value.data?.onRunCharge) void take(value.data.onRunCharge);
+          },
+        })
+      : undefined;
+    return () => {
+      isOver = true;
+      endWatch();
+      subscription?.unsubscribe();
+    };
+  }, [isInFront, isEnding, id, leave]);
+
+  const end = async (verify_charge_status: 'complete' | 'stop') => {
+    if (underWay.current || !id) return;
+    if (!isOnline) return setAlert(networkErrorAlertData);
+    underWay.current = true;
+    setEnding(true);
+    const input = { id, job_thermostat_id: task.id ?? '', verify_charge_status };
+    try {
+      await graphqlClient.query({ document: COMPLETE_VERIFY_CHARGE, variables: { input } });
+      void forgetReport(id);
+      leave();
+    } catch (failure) {
+      underWay.current = false;
+      setEnding(false);
+      setAlert(endFailure(failure as Error));
+    }
+  };
+
+  return { run, alert, setAlert, isEnding, end };
+}

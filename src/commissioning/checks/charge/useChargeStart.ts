@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  GET_RUN_CHARGE_VALUES,
+  JOB_THERMOSTAT_VERIFY_CHARGE,
+  VERIFY_THERMOSTAT_STATUS,
+} from '@/api/documents';
+import {
+  eqNotSupportedTestAlertData,
+  genericFailureAlertData,
+  networkErrorAlertData,
+  systemTestIsRunningAlert,
+} from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { JobSteps } from '@/constants/enumerations';
+import { graphqlClient } from '@/platform/graphql';
+import { AppStore, useAppSelector } from '@/store';
+import { setCurrentTask } from '@/store/job';
+import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
+import { TaskStatus } from '../../tasks/steps';
+import { useInFront } from '../../useInFront';
+import { useOnline } from '../../useOnline';
+import { startFailure } from './notices';
+import { reportAwaited } from './reportNotice';
+
+/** Makes the run that a colleague has started the current task's, and completes with whether there is one. */
+async function findRun(signal: AbortSignal): Promise<boolean> {
+  const { currentJob, currentTask } = AppStore.getState().job;
+  const { data } = await graphqlClient.query({
+    document: VERIFY_THERMOSTAT_STATUS,
+    variables: { job_thermostat_id: currentTask.id ?? '', step: JobSteps.RunCharges },
+    signal,
+  });
+  if (!data?.verifyThermostatStatus?.run_charge_is_runnig) return false;
+  const variables = { job_id: currentJob.id };
+  const reading = await graphqlClient.query({ document: GET_RUN_CHARGE_VALUES, variables, signal });
+  const task = reading.data?.listJobTasks?.find(({ id }) => id === currentTask.id);
+  if (!task || signal.aborted) return false;
+  AppStore.dispatch(setCurrentTask(task as Partial<JobTask>));
+  return Boolean(task.run_charges?.[0]?.id);
+}
+
+interface Ways {
+  /** Without a run it is the current task's. */
+  onRun: (started?: VerifyChargeRun) => void;
+  onSkipped: () => void;
+}
+
+/** Starts the verification of the charge, unless one is going on already. */
+export function useChargeStart(ways: Ways) {
+  const { currentTask, thermostatVerification } = useAppSelector(({ job }) => job);
+  const isInFront = useInFront();
+  const isOnline = useOnline();
+  const [isLooking, setLooking] = useState(false);
+  const [isStarting, setStarting] = useState(false);
+  const [alert, setAlert] = useState<AlertData>();
+  const underWay = useRef(false);
+  const newestWays = useRef(ways);
+  useEffect(() => {
+    newestWays.current = ways;
+  });
+
+  useEffect(() => {
+    if (!isInFront || isOnline === undefined) return;
+    setAlert(isOnline ? undefined : networkErrorAlertData);
+    if (!isOnline) return;
+    const ending = new AbortController();
+    setLooking(true);
+    void findRun(ending.signal)
+      .catch(() => false)
+      .then((isRunning) => {
+        if (ending.signal.aborted) return;
+        setLooking(false);
+        if (isRunning) newestWays.current.onRun();
+      });
+    return () => {
+      ending.abort();
+      setLooking(false);
+    };
+  }, [isInFront, isOnline]);
+
+  const start = async (skip_status: boolean) => {
+    if (underWay.current) return;
+    if (!isOnline) return setAlert(networkErrorAlertData);
+    underWay.current = true;
+    setStarting(true);
+    const { added_charge, recommended_charge } = thermostatVerification.run_charge_values;
+    const input = {
+      job_thermostat_id: currentTask.id ?? '',
+      added_charge,
+      recommended_charge,
+      skip_status,
+      timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    };
+    try {
+      const { data } = await graphqlClient.query({
+        document: JOB_THERMOSTAT_VERIFY_CHARGE,
+        variables: { input },
+      });
+      const run = data?.jobThermostatVerifyCharge;
+      if (!run) setAlert(genericFailureAlertData);
+      else if (skip_status) ways.onSkipped();
+      else {
+        void reportAwaited(run.id);
+        ways.onRun(run);
+      }
+    } catch (failure) {
+      setAlert(startFailure(failure as Error));
+    }
+    underWay.current = false;
+    setStarting(false);
+  };
+
+  const verify = () => {
+    const { equipments, is_equipment_ready, is_equipment_supported } = thermostatVerification;
+    if (!equipments.length || !is_equipment_ready || !is_equipment_supported) {
+      return setAlert(eqNotSupportedTestAlertData);
+    }
+    if (currentTask.system_tests?.[0]?.status?.name === TaskStatus.Running) {
+      return setAlert(systemTestIsRunningAlert);
+    }
+    void start(false);
+  };
+
+  return {
+    isBusy: isLooking || isStarting,
+    alert,
+    closeAlert: () => setAlert(undefined),
+    verify,
+    skip: () => void start(true),
+  };
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { Spacing } from '@/components/common/layout';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { Text } from '@/components/common/Text';
+import { Images } from '@/constants/images';
+import { StringConstants } from '@/constants/strings';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setCurrentTask } from '@/store/job';
+import type { CommissioningScreenProps } from '../../routes';
+import { CheckPage } from '../CheckPage';
+import { TextCardView } from '../TextCardView';
+import { AmountField } from './AmountField';
+import { currentTest, withTestValues } from './testValues';
+
+const { SystemTest: Texts, TextInputValidation } = StringConstants.TesmorInstaller;
+const { Oz, Weight } = StringConstants.TextInputPlaceholders;
+
+/** Tells how much refrigerant the line set needs, and takes how much was added. */
+export function AddRefrigerantWeight({
+  navigation,
+  route,
+}: CommissioningScreenProps<'AddRefrigerantWeight'>) {
+  const dispatch = useAppDispatch();
+  const task = useAppSelector(({ job }) => job.currentTask);
+  const [weight, setWeight] = useState(() => String(currentTest(task).weight ?? ''));
+  const [error, setError] = useState<string>();
+
+  const change = (digits: string) => {
+    setError(undefined);
+    setWeight(digits);
+  };
+  const proceed = () => {
+    if (weight === '') return setError(TextInputValidation.RequiredRefWeight);
+    dispatch(setCurrentTask(withTestValues(task, { weight })));
+    navigation.navigate('RunSystemTest');
+  };
+  const recalculate = () =>
+    navigation.navigate('AddChargeDetails', {
+      validTonnageOptions: route.params?.validTonnageOptions ?? [],
+    });
+
+  return (
+    <CheckPage
+      header={<NewNavBar Title={Texts.RunSystemTestHeading} navigation={navigation} />}
+      title={Texts.SystemTestInstructions.Title}
+    >
+      <TextCardView
+        headerText={Texts.AddRefrigerantDetails.RequiredTrimCharge}
+        tailText={`${currentTest(task).required_trim_charge ?? 0} ${Oz}`}
+      />
+      <Text>{Texts.AddRefrigerantDetails.Description}</Text>
+      <AmountField
+        caption={Texts.AddRefrigerantDetails.HowMuchWeight}
+        placeholder={Weight}
+        unit={Oz}
+        value={weight}
+        onChange={change}
+        error={error}
+      />
+      <SvgIcon Image={Images.SVGs.TesmorInstaller.SystemTest.RefrigerantTank} style={styles.picture} />
+      <View style={styles.buttons}>
+        <ButtonCTA
+          text={Texts.Recalculate}
+          action="negative"
+          onPress={recalculate}
+          customStyle={styles.half}
+        />
+        <ButtonCTA
+          text={Texts.Continue}
+          disabled={error !== undefined}
+          onPress={proceed}
+          customStyle={styles.half}
+        />
+      </View>
+    </CheckPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 130 },
+  buttons: { flexDirection: 'row', gap: Spacing.m },
+  half: { flexShrink: 1 },
+});

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import { AlertType } from '@/components/common/alerts/types';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ListLoadingView } from '@/components/common/ListLoadingView';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { Text } from '@/components/common/Text';
+import { useBackAction } from '@/components/common/useBackAction';
+import { Images } from '@/constants/images';
+import { StringConstants } from '@/constants/strings';
+import { useAppSelector } from '@/store';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { isR32RefrigerantConnected } from '@/utils/common';
+import { capitalizeFirstLetter } from '@/utils/text';
+import type { CommissioningScreenProps } from '../../routes';
+import { sinceWhen } from '../../sinceWhen';
+import { CheckPage } from '../CheckPage';
+import { useSystemTest } from './useSystemTest';
+
+const Texts = StringConstants.TesmorInstaller.SystemTest;
+
+/** Runs the system test on the thermostat. Whoever leaves meanwhile finds it on the task list. */
+export function RunSystemTest({ navigation }: CommissioningScreenProps<'RunSystemTest'>) {
+  const styles = useThemeAwareObject(createStyles);
+  const openTasks = () => {
+    if (navigation.isFocused()) navigation.popTo('JobTasks');
+  };
+  const { running, busyText, alert, closeAlert, start } = useSystemTest(openTasks);
+  const state = useAppSelector(({ job: { thermostatVerification } }) =>
+    isR32RefrigerantConnected(thermostatVerification.equipments)
+      ? thermostatVerification.system_test_values.system_state
+      : undefined,
+  );
+
+  const leave = () => (running ? openTasks() : navigation.goBack());
+  useBackAction(leave);
+
+  return (
+    <CheckPage
+      header={<NewNavBar Title={Texts.RunSystemTestHeading} backOption={leave} />}
+      title={Texts.RunSystemTest.Title}
+      buttons={
+        running ? undefined : (
+          <>
+            <ButtonCTA
+              text={Texts.Skip}
+              action="negative"
+              onPress={() => void start(true)}
+              customStyle={styles.half}
+            />
+            <ButtonCTA text={Texts.RunTest} onPress={() => void start(false)} customStyle={styles.half} />
+          </>
+        )
+      }
+      covers={
+        <>
+          <LoadingComponent spinner={busyText !== undefined} loadingText={busyText} />
+          {alert && (
+            <Alert
+              {...alert}
+              visible
+              smallAlert
+              onPressPositive={() => {
+                closeAlert();
+                if (alert.alertType !== AlertType.networkError) openTasks();
+              }}
+            />
+          )}
+        </>
+      }
+    >
+      <Text>{Texts.RunSystemTest.Description}</Text>
+      <SvgIcon Image={Images.SVGs.TesmorInstaller.SystemTest.ServiceValve} style={styles.picture} />
+      <Text>{Texts.RunSystemTest.TimeTaken}</Text>
+      {state ? (
+        <View>
+          <Text style={styles.heading}>{Texts.RunSystemTest.Status}</Text>
+          <Text>{capitalizeFirstLetter(state)}</Text>
+        </View>
+      ) : null}
+      {running && (
+        <View>
+          <ListLoadingView text={Texts.TestRunning} />
+          {running.created_at && (
+            <Text style={styles.since}>{sinceWhen(Date.parse(running.created_at))}</Text>
+          )}
+        </View>
+      )}
+    </CheckPage>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    picture: { width: '100%', height: 160 },
+    heading: { fontWeight: 'bold' },
+    since: { marginTop: 8, color: colors.text.secondary, fontSize: 15 },
+    half: { flexShrink: 1 },
+  });

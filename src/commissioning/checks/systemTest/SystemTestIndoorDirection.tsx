@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import { genericFailureAlertData } from '@/components/common/alerts/catalogue';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ListRow } from '@/components/common/ListRow';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { useBackAction } from '@/components/common/useBackAction';
+import { IndoorUnitOrientation } from '@/constants/enumerations';
+import { indoorUnitOrientations } from '@/constants/jobs';
+import { getIndoorOrientation, getIndoorOrientationImage } from '@/constants/orientation';
+import { StringConstants } from '@/constants/strings';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setCurrentIndoorOrientation } from '@/store/job';
+import type { CommissioningScreenProps } from '../../routes';
+import { CheckPage } from '../CheckPage';
+
+const Texts = StringConstants.TesmorInstaller.SystemTest;
+const directions = indoorUnitOrientations.filter(({ value }) => value !== IndoorUnitOrientation.Unknown);
+
+/** Asks how the indoor unit lies; the verification of the thermostat may have told already. */
+export function SystemTestIndoorDirection({
+  navigation,
+}: CommissioningScreenProps<'SystemTestIndoorUnitDirection'>) {
+  const dispatch = useAppDispatch();
+  const orientation = useAppSelector(({ job }) => job.orientation);
+  const equipments = useAppSelector(({ job }) => job.thermostatVerification.equipments);
+  const [hasFailed, setFailed] = useState(false);
+  const isKnown = directions.some(({ value }) => value === orientation);
+
+  const leave = () => navigation.popTo('JobTasks');
+  useBackAction(leave);
+
+  return (
+    <CheckPage
+      header={<NewNavBar Title={Texts.RunSystemTestHeading} backOption={leave} />}
+      title={Texts.SystemTestIndoorDirection.Title}
+      buttons={
+        <ButtonCTA
+          text={Texts.SystemTestContinueButton}
+          disabled={!isKnown}
+          onPress={() =>
+            equipments.length ? navigation.navigate('SystemTestInstructions') : setFailed(true)
+          }
+        />
+      }
+      covers={<Alert {...genericFailureAlertData} visible={hasFailed} smallAlert onPressPositive={leave} />}
+    >
+      <SvgIcon Image={getIndoorOrientationImage(orientation)} style={styles.picture} />
+      <View>
+        {directions.map(({ value }) => (
+          <ListRow
+            key={value}
+            title={getIndoorOrientation(value)}
+            selected={value === orientation}
+            onPress={() => dispatch(setCurrentIndoorOrientation(value))}
+          />
+        ))}
+      </View>
+    </CheckPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 150 },
+});

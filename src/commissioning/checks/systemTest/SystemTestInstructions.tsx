@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import {
+  genericFailureAlertData,
+  trimChartCalculationNotAvailableAlertData,
+} from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { Text } from '@/components/common/Text';
+import { StringConstants } from '@/constants/strings';
+import { getValidTonnageOptions } from '@/profiles/tonnageOptions';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setCurrentTask } from '@/store/job';
+import type { CommissioningScreenProps } from '../../routes';
+import { CheckPage } from '../CheckPage';
+import { withTestValues } from './testValues';
+
+const Texts = StringConstants.TesmorInstaller.SystemTest;
+
+const noLineSet = {
+  total_line_set: 0,
+  liquid_line_diameter: 0,
+  suction_diameter: 0,
+  required_trim_charge: 0,
+  weight: 0,
+};
+
+/** Leads to the charge by line set length, or past it where the trim chart doesn't know the equipment. */
+export function SystemTestInstructions({ navigation }: CommissioningScreenProps<'SystemTestInstructions'>) {
+  const dispatch = useAppDispatch();
+  const verification = useAppSelector(({ job }) => job.thermostatVerification);
+  const task = useAppSelector(({ job }) => job.currentTask);
+  const [isBusy, setBusy] = useState(false);
+  const [alert, setAlert] = useState<AlertData>();
+
+  const calculate = async () => {
+    if (!verification.equipments.length) return setAlert(genericFailureAlertData);
+    setBusy(true);
+    const validTonnageOptions = await getValidTonnageOptions(verification).catch(() => undefined);
+    setBusy(false);
+    if (!validTonnageOptions) setAlert(genericFailureAlertData);
+    else if (!validTonnageOptions.length) setAlert(trimChartCalculationNotAvailableAlertData);
+    else if (navigation.isFocused()) navigation.navigate('AddChargeDetails', { validTonnageOptions });
+  };
+
+  const closeAlert = () => {
+    setAlert(undefined);
+    if (alert === genericFailureAlertData) return navigation.goBack();
+    dispatch(setCurrentTask(withTestValues(task, noLineSet)));
+    navigation.navigate('RunSystemTest');
+  };
+
+  return (
+    <CheckPage
+      header={<NewNavBar Title={Texts.RunSystemTestHeading} navigation={navigation} />}
+      title={Texts.SystemTestInstructions.Title}
+      buttons={<ButtonCTA text={Texts.Calculate} onPress={() => void calculate()} />}
+      covers={
+        <>
+          <LoadingComponent spinner={isBusy} />
+          {alert && <Alert {...alert} visible onPressPositive={closeAlert} />}
+        </>
+      }
+    >
+      <Text>{Texts.SystemTestInstructions.Description}</Text>
+      <Text style={styles.note}>{Texts.SystemTestInstructions.Note}</Text>
+    </CheckPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { fontStyle: 'italic' },
+});

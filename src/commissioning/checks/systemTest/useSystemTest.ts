@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { GET_RUN_TEST_VALUES, JOB_THERMOSTAT_RUN_TEST, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
+import {
+  eqNotSupportedTestAlertData,
+  genericFailureAlertData,
+  networkErrorAlertData,
+  systemTestFailAlertData,
+  systemTestStopAlertData,
+  systemTestSuccessfulAlertData,
+} from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
+import { StringConstants } from '@/constants/strings';
+import { graphqlClient } from '@/platform/graphql';
+import { useAppSelector } from '@/store';
+import type { SystemTestRun } from '@/store/jobRecords';
+import { TaskStatus } from '../../tasks/steps';
+import { useInFront } from '../../useInFront';
+import { useOnline } from '../../useOnline';
+import { watchTask } from '../watchTask';
+import { currentTest } from './testValues';
+
+const { StartSystemTest, SkipSystemTest } = StringConstants.Loader;
+
+type Run = Pick<SystemTestRun, 'id' | 'status' | 'created_at'>;
+
+const outcomes: Readonly<Record<string, AlertData | undefined>> = {
+  [TaskStatus.Complete]: systemTestSuccessfulAlertData,
+  [TaskStatus.Failed]: systemTestFailAlertData,
+  [TaskStatus.Stopped]: systemTestStopAlertData,
+};
+
+/** Starts the system test of the current task's thermostat, or takes up the one that runs, and follows it to its end. */
+export function useSystemTest(onSkipped: () => void) {
+  const { currentTask, thermostatVerification, orientation } = useAppSelector(({ job }) => job);
+  const isInFront = useInFront();
+  const isOnline = useOnline();
+  const [running, setRunning] = useState<Run | undefined>(() =>
+    thermostatVerification.system_test_is_runnig ? { id: '', ...currentTest(currentTask) } : undefined,
+  );
+  const [busyText, setBusyText] = useState<string>();
+  const [alert, setAlert] = useState<AlertData>();
+  const underWay = useRef(false);
+  const runningId = running?.id;
+
+  useEffect(() => {
+    if (!isInFront) return;
+    const judge = (run?: Run | null) => {
+      if (run?.status?.name === TaskStatus.Running) return setRunning((before) => ({ ...before, ...run }));
+      const outcome = outcomes[run?.status?.name ?? ''];
+      // Without a test that runs, this is how an earlier one ended.
+      if (!outcome || runningId === undefined) return;
+      setAlert(outcome);
+      if (outcome === systemTestSuccessfulAlertData) setRunning(undefined);
+    };
+    const endWatch = watchTask({
+      document: GET_RUN_TEST_VALUES,
+      onTask: ({ system_tests }) => judge(system_tests?.[0]),
+      onLoss: (loss) => {
+        setRunning(undefined);
+        setAlert(loss);
+      },
+    });
+    const subscription = runningId
+      ? graphqlClient
+          .stream(RUN_TEST_SUBSCRIPTION, { id: runningId })
+          .subscribe({ next: ({ value }) => judge(value.data?.onSystemTest) })
+      : undefined;
+    return () => {
+      endWatch();
+      subscription?.unsubscribe();
+    };
+  }, [isInFront, runningId]);
+
+  const start = async (skip_status: boolean) => {
+    if (underWay.current) return;
+    if (!isOnline) return setAlert(networkErrorAlertData);
+    underWay.current = true;
+    setBusyText(skip_status ? SkipSystemTest : StartSystemTest);
+    const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } =
+      currentTest(currentTask);
+    const input = {
+      job_thermostat_id: currentTask.id ?? '',
+      total_line_set,
+      liquid_line_diameter,
+      suction_diameter,
+      weight,
+      required_trim_charge,
+      skip_status,
+      orientation,
+    };
+    const answer = await graphqlClient
+      .query({ document: JOB_THERMOSTAT_RUN_TEST, variables: { input } })
+      .catch(() => undefined);
+    underWay.current = false;
+    setBusyText(undefined);
+    const run = answer?.data?.jobThermostatRunTest;
+    if (run && skip_status) onSkipped();
+    else if (run) setRunning(run);
+    else setAlert(answer && !skip_status ? eqNotSupportedTestAlertData : genericFailureAlertData);
+  };
+
+  return { running, busyText, alert, closeAlert: () => setAlert(undefined), start };
+}
