@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
 import { notBuiltYet } from '@/components/notBuiltYet';
 import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
+import { ThermostatSetupModal } from '@/tools/setup';
 import type { CustomerStack } from './routes';
 
 const Stack = createNativeStackNavigator<CustomerStack>();
@@ -12,10 +13,6 @@ const SystemDetail = lazyScreen(() => import('../systems/detail/SystemDetail'), 
 const ThermostatDetail = lazyScreen(
   () => import('../systems/thermostat/ThermostatDetailScreen'),
   'ThermostatDetailScreen',
-);
-const ThermostatStackNavigator = lazyScreen(
-  () => import('../systems/thermostat/ThermostatStackNavigator'),
-  'ThermostatStackNavigator',
 );
 const FaultHistory = lazyScreen(() => import('../systems/faults/FaultHistory'), 'FaultHistory');
 const FaultDetails = lazyScreen(() => import('../systems/faults/FaultDetails'), 'FaultDetails');
@@ -43,7 +40,7 @@ export function CustomerStackNavigator() {
       />
       <Stack.Screen
         name={Routes.ThermostatSetup.ModalStackNavigator}
-        component={ThermostatStackNavigator}
+        component={ThermostatSetupModal}
         options={modalAnimationConfig}
       />
       <Stack.Screen

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { viewType } from '@/screens/systems/thermostatTables';
 import type { LocationRecord, SystemRecord, ThermostatRecord } from '@/store/records';
+import type { ThermostatSetupStack } from '@/tools/setup/routes';
 
 export type CustomerListingParams = {
   /** Opens the list of invitations, once. */
@@ -37,9 +38,6 @@ export type FaultDetailsParams = {
 };
 
 export type ReportParams = { reportType: 'Commissioning' | 'Homeowner' };
-
-/** The screens above a system that slide up together. */
-export type ThermostatSetupStack = { ThermostatDetail: ThermostatDetailParams };
 
 export type CustomerStack = {
   CustomerListing: CustomerListingParams | undefined;
