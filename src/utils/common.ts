@@ -1,6 +1,5 @@
 import { indoorEquipments, outdoorEquipments } from '@/constants/equipment';
 import {
-  DegreeUnits,
   EquipmentRefrigerantTypes,
   ThermostatModelType,
   ThermostatProtocolType,
@@ -10,6 +9,8 @@ import { events } from '@/platform/events';
 import { feedback, type ToastDuration } from '@/platform/feedback';
 import type { GraphqlProblem, GraphqlPush } from '@/platform/graphql';
 import { MathUtils, type PlainTime, TemperatureUnit } from './math';
+
+export { dateToPlainTime, formatDateToTime, formatDegreeUnits } from './formats';
 
 /** The roles of an organisation's users, as the cloud numbers them. */
 export enum UserType {
@@ -73,23 +74,6 @@ export function plainTimeToDate({ hour, minute }: PlainTime): Date {
   date.setHours(hour, minute, 0, 0);
   return date;
 }
-
-export const dateToPlainTime = (date: Date): PlainTime => ({
-  hour: date.getHours(),
-  minute: date.getMinutes(),
-});
-
-/** The local time of day: "1:07 PM", or "13:07". */
-export function formatDateToTime(value: PlainTime | Date | number | string, is24Hour = false): string {
-  const isPlainTime = typeof value === 'object' && 'hour' in value;
-  const { hour, minute } = isPlainTime ? value : dateToPlainTime(new Date(value));
-  const minutes = String(minute).padStart(2, '0');
-  if (is24Hour) return `${hour}:${minutes}`;
-  return `${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}`;
-}
-
-export const formatDegreeUnits = (units: unknown): DegreeUnits =>
-  units === 0 ? DegreeUnits.Fahrenheit : DegreeUnits.Celsius;
 
 export const getDegreeUnit = (datamap: { units?: unknown }) =>
   TemperatureUnit.format(TemperatureUnit.get(datamap));

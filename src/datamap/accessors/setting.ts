@@ -13,7 +13,7 @@
  *
  * A member that differs goes into the last argument: `{ supported: (datamap) => … }`.
  */
-import { formatDateToTime, formatDegreeUnits } from '@/utils/common';
+import { formatDateToTime, formatDegreeUnits } from '@/utils/formats';
 import type { PlainTime } from '@/utils/math';
 import { MathUtils, TemperatureUnit } from '@/utils/math';
 import { DatamapDefaults } from '../defaults';

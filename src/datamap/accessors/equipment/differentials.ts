@@ -1,5 +1,5 @@
 /** How far from the heating setpoint an aux heater turns on and off. */
-import { formatDegreeUnits } from '@/utils/common';
+import { formatDegreeUnits } from '@/utils/formats';
 import { MathUtils, TemperatureUnit } from '@/utils/math';
 import type { Datamap, KeyOf } from '../../record';
 import { Range } from '../range';
