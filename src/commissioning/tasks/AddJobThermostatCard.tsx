@@ -21,7 +21,9 @@ export function AddJobThermostatCard({ onAdd, onHelp }: AddJobThermostatCardProp
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.card}>
-      <AddThermostatButton onPress={onAdd} />
+      <View style={styles.add}>
+        <AddThermostatButton onPress={onAdd} />
+      </View>
       <Text>{Description}</Text>
       <SvgIcon
         Image={Images.SVGs.TesmorInstaller.AddJobTasks.AddThermostatBarcodeScan}
@@ -39,7 +41,6 @@ export function AddThermostatButton({ onPress }: { onPress: () => void }) {
       text={AddThermostat}
       icon={<Feather name="plus" size={22} color={styles.icon.color} />}
       onPress={onPress}
-      style={styles.add}
     />
   );
 }

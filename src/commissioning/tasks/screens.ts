@@ -5,4 +5,8 @@ import type { CommissioningScreens } from '../routes';
 export const taskScreens: CommissioningScreens = {
   JobTasks: lazyScreen(() => import('./JobTasks'), 'JobTasks'),
   BarCodeScanner: lazyScreen(() => import('./BarCodeScanner'), 'BarCodeScanner'),
+  RemoteControl: lazyScreen(
+    () => import('../remoteControl/ThermostatRemoteControl'),
+    'ThermostatRemoteControl',
+  ),
 };

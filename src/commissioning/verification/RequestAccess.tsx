@@ -16,7 +16,8 @@ const WAITING = 'Waiting for remote access';
 /** Asks the homeowner for access to the thermostat, and goes on as soon as it is allowed there. */
 export function RequestAccess({ navigation }: CommissioningScreenProps<'RequestAccess'>) {
   const verification = useVerification('RequestAccess');
-  const { since, send } = verification;
+  const { stage, since, send } = verification;
+  const isWaiting = stage === 'beforeRequest' || stage === 'awaitingAccess';
   return (
     <View style={styles.screen}>
       <NewNavBar Title={TesmorInstaller.requestAccess.toLowerCase()} navigation={navigation} />
@@ -25,7 +26,7 @@ export function RequestAccess({ navigation }: CommissioningScreenProps<'RequestA
           title={Header}
           description={Description}
           picture={Images.connectThermostatCloud.waiting_remote}
-          awaited={{ text: WAITING, since }}
+          awaited={isWaiting ? { text: WAITING, since } : undefined}
         >
           <ScreenFoot>
             <ButtonCTA text={Alert.ButtonTitle.Cancel} action="negative" onPress={() => send('cancelled')} />
