@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
@@ -48,13 +47,7 @@ export function App() {
   return (
     <ThemeProvider initialThemeId={defaultThemeId}>
       <StatusBar style="dark" animated />
-      {signedIn ? (
-        <ActionSheetProvider>
-          <HomeNavigation navigationStackReady={navigationStackReady} />
-        </ActionSheetProvider>
-      ) : (
-        <LoginComponent />
-      )}
+      {signedIn ? <HomeNavigation navigationStackReady={navigationStackReady} /> : <LoginComponent />}
     </ThemeProvider>
   );
 }

@@ -24,23 +24,30 @@ async function faultDetails(notice: NoticeData): Promise<OpenScreens> {
 
   return (navigation) => {
     AppStore.dispatch(setCustomer(customer));
-    navigation.navigate(Routes.Customers);
-    // The screens of whatever customer was open go first.
-    navigation.navigate(Routes.CustomerListing, undefined, { pop: true });
-    navigation.navigate(Routes.CustomerDetail, {
-      id: customer.id,
-      title: `${customer.first_name} ${customer.last_name}`,
-    });
-    if (location && system) {
-      AppStore.dispatch(setSystem(system));
-      navigation.navigate(Routes.SystemDetail, {
-        currentSystem: system,
-        currentLocation: location,
-        homeSold: location.home_sold,
-      });
-    }
-    navigation.navigate(Routes.FaultDetails, { faultId: notice.faultDetailId, SystemId: notice.systemId });
+    if (system) AppStore.dispatch(setSystem(system));
+    const systemDetail = location &&
+      system && {
+        name: Routes.SystemDetail,
+        params: { currentSystem: system, currentLocation: location, homeSold: location.home_sold },
+      };
+    const routes = [
+      customerList(navigation),
+      {
+        name: Routes.CustomerDetail,
+        params: { id: customer.id, title: `${customer.first_name} ${customer.last_name}` },
+      },
+      ...(systemDetail ? [systemDetail] : []),
+      { name: Routes.FaultDetails, params: { faultId: notice.faultDetailId, SystemId: notice.systemId } },
+    ];
+    // As one state: the tab may not have been opened before.
+    navigation.navigate(Routes.Customers, { state: { index: routes.length - 1, routes } });
   };
+}
+
+/** The list that stands already keeps its place. */
+function customerList(navigation: Navigation) {
+  const tab = navigation.getRootState()?.routes.find(({ name }) => name === Routes.Customers);
+  return tab?.state?.routes[0] ?? { name: Routes.CustomerListing };
 }
 
 /** A job's tasks above the list of jobs, in the Tools tab. */

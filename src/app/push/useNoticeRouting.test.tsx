@@ -45,7 +45,7 @@ function App({ signedIn }: { signedIn: boolean }) {
   if (!signedIn) return null;
   return (
     <NavigationContainer ref={navigation} onReady={() => routing.navigationStackReady(navigation as never)}>
-      <Tab.Navigator screenOptions={{ lazy: false }}>
+      <Tab.Navigator>
         <Tab.Screen name="Dashboard" component={Nothing} />
         <Tab.Screen name="Customers" component={Customers} />
         <Tab.Screen name="ToolsScreen" component={Tools} />

@@ -1,3 +1,4 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   DefaultTheme,
@@ -95,45 +96,46 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
   const barStyle = { backgroundColor: theme.colors.primary, borderTopWidth: 0 };
 
   return (
-    <View style={{ flex: 1 }}>
-      <NavigationContainer
-        ref={navigationRef}
-        linking={linking}
-        theme={navigationTheme}
-        onReady={() => navigationStackReady(navigationRef)}
-      >
-        <Tab.Navigator
-          backBehavior="history"
-          screenOptions={{
-            headerShown: false,
-            lazy: false,
-            tabBarShowLabel: false,
-            tabBarHideOnKeyboard: true,
-            tabBarStyle: barStyle,
-          }}
+    <ActionSheetProvider>
+      <View style={{ flex: 1 }}>
+        <NavigationContainer
+          ref={navigationRef}
+          linking={linking}
+          theme={navigationTheme}
+          onReady={() => navigationStackReady(navigationRef)}
         >
-          {tabs
-            .filter(({ route }) => isTabVisible(route))
-            .map(({ route: name, title, stack, focused, resting }) => (
-              <Tab.Screen
-                key={name}
-                name={name}
-                component={stack}
-                options={({ route }) => ({
-                  title,
-                  tabBarAccessibilityLabel: title,
-                  tabBarStyle:
-                    name === Routes.Tools && !getTabBarVisibility(route) ? { display: 'none' } : barStyle,
-                  tabBarIcon: ({ focused: isFocused }) => {
-                    const { picture, ...size } = isFocused ? focused : resting;
-                    return <SvgIcon Image={picture} {...size} fill={isFocused ? '#FFFFFF' : '#AAAAAA'} />;
-                  },
-                })}
-              />
-            ))}
-        </Tab.Navigator>
-      </NavigationContainer>
-      <Alert {...updateAlert} />
-    </View>
+          <Tab.Navigator
+            backBehavior="history"
+            screenOptions={{
+              headerShown: false,
+              tabBarShowLabel: false,
+              tabBarHideOnKeyboard: true,
+              tabBarStyle: barStyle,
+            }}
+          >
+            {tabs
+              .filter(({ route }) => isTabVisible(route))
+              .map(({ route: name, title, stack, focused, resting }) => (
+                <Tab.Screen
+                  key={name}
+                  name={name}
+                  component={stack}
+                  options={({ route }) => ({
+                    title,
+                    tabBarAccessibilityLabel: title,
+                    tabBarStyle:
+                      name === Routes.Tools && !getTabBarVisibility(route) ? { display: 'none' } : barStyle,
+                    tabBarIcon: ({ focused: isFocused }) => {
+                      const { picture, ...size } = isFocused ? focused : resting;
+                      return <SvgIcon Image={picture} {...size} fill={isFocused ? '#FFFFFF' : '#AAAAAA'} />;
+                    },
+                  })}
+                />
+              ))}
+          </Tab.Navigator>
+        </NavigationContainer>
+        <Alert {...updateAlert} />
+      </View>
+    </ActionSheetProvider>
   );
 }
