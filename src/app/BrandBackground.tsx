@@ -1,8 +1,8 @@
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
-import { AppBrand, getBrandCode, getBrandName } from '@/constants/brand';
-import { Images } from '@/constants/images';
+import { AppBrand, getBrandName } from '@/constants/brand';
+import { ownSignInPictures } from '@/constants/images/brand';
 import { orvikLightTheme, tovrelLightTheme } from '@/theme';
 
 /** The brand's picture over the whole screen, behind everything that comes before sign-in. */
@@ -11,7 +11,7 @@ export function BrandBackground({ children }: { children: ReactNode }) {
   const { colors } = getBrandName() === AppBrand.Orvik ? orvikLightTheme : tovrelLightTheme;
   return (
     <ImageBackground
-      source={Images[getBrandCode()].loginBackground}
+      source={ownSignInPictures.loginBackground}
       resizeMode="cover"
       style={[styles.fill, { backgroundColor: colors.primary }]}
       imageStyle={styles.picture}

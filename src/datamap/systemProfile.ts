@@ -10,7 +10,13 @@ export interface SystemProfileState {
   copyDatamap: Readonly<PartialDatamap>;
 }
 
-const initialState: SystemProfileState = { datamap: initialDatamap, copyDatamap: {} };
+/** The datamap has thousands of keys: it is built when it is first read, not when the app starts. */
+const initialState: SystemProfileState = Object.freeze({
+  get datamap() {
+    return initialDatamap;
+  },
+  copyDatamap: {},
+});
 
 /** A frozen result spares the store from walking thousands of keys after every change. */
 const merge = <Target extends PartialDatamap>(target: Target | undefined, partial: PartialDatamap) =>

@@ -2,9 +2,8 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { Text } from '@/components/common/Text';
-import { getBrandCode } from '@/constants/brand';
 import { FontFamily } from '@/constants/fonts';
-import { Images } from '@/constants/images';
+import { ownSignInPictures } from '@/constants/images/brand';
 import { hp, wp } from '@/constants/sizes';
 import { type Theme, useThemeAwareObject } from '@/theme';
 
@@ -28,7 +27,7 @@ export function WelcomeMessage({ isSigningIn, userState }: WelcomeMessageProps) 
     <SafeAreaView style={styles.area}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.heading}>
-          <Image source={Images[getBrandCode()].brandLogo} resizeMode="contain" style={styles.logo} alt="" />
+          <Image source={ownSignInPictures.brandLogo} resizeMode="contain" style={styles.logo} alt="" />
           <Text accessibilityRole="header" maxFontSizeMultiplier={TEXT_SCALE} style={styles.title}>
             {userState.appTitle}
           </Text>

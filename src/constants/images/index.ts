@@ -1,7 +1,7 @@
-import { AppBrand, getBrandName } from '../brand';
 import { Palette } from '../palette';
 import { brandTones } from './art';
 import { bitmaps } from './bitmaps';
+import { ownSignInPictures, signInPictures } from './brand';
 import { drawing } from './drawing';
 import { glyphs } from './glyphs';
 import { icons } from './icons';
@@ -9,10 +9,6 @@ import { scenes } from './scenes';
 
 export type { Drawing } from './drawing';
 export { ionIconName } from './glyphs';
-
-const tovrelSignIn = { loginBackground: bitmaps.loginBackgroundTovrel, brandLogo: bitmaps.logoTovrel };
-const orvikSignIn = { loginBackground: bitmaps.loginBackgroundOrvik, brandLogo: bitmaps.logoOrvik };
-const signIn = getBrandName() === AppBrand.Tovrel ? tovrelSignIn : orvikSignIn;
 
 const ChevronLeft = drawing(icons.chevronLeft);
 const ChevronRight = drawing(icons.chevronRight);
@@ -24,22 +20,22 @@ const axoLite = drawing(scenes.axoLite);
 /** Every picture and glyph of the app. A drawing takes its colour through `fill`; without one it has its own. */
 export const Images = Object.freeze({
   TL: {
-    ...tovrelSignIn,
+    ...signInPictures.Tovrel,
     cloudCommissioning: bitmaps.cloudCommissioningTovrel,
     applyProfile: bitmaps.applyProfileTovrel,
     setupWifi: bitmaps.setupWifiTovrel,
     systemProfile: bitmaps.systemProfileTovrel,
   },
   OV: {
-    ...orvikSignIn,
+    ...signInPictures.Orvik,
     cloudCommissioning: bitmaps.cloudCommissioningOrvik,
     applyProfile: bitmaps.applyProfileOrvik,
     setupWifi: bitmaps.setupWifiOrvik,
     systemProfile: bitmaps.systemProfileOrvik,
   },
-  HV: tovrelSignIn,
-  OTH: tovrelSignIn,
-  ...signIn,
+  HV: signInPictures.Tovrel,
+  OTH: signInPictures.Tovrel,
+  ...ownSignInPictures,
   appSwitchTovrel: bitmaps.appSwitchTovrel,
   appSwitchOrvik: bitmaps.appSwitchOrvik,
 
@@ -86,7 +82,7 @@ export const Images = Object.freeze({
   homeSoldInfoIcon: bitmaps.information,
   locationZone: bitmaps.locations,
   mapPin: bitmaps.locationsActive,
-  logo: signIn.brandLogo,
+  logo: ownSignInPictures.brandLogo,
   tovrelThermostatDial: bitmaps.axoTouch,
   thermostat_placeholder: bitmaps.axoPlus,
   wifi: { secure: bitmaps.padlock },
