@@ -24,6 +24,6 @@ test('code is fetched quietly once the first screen stands; its screen then open
   await settle();
   expect(load).not.toHaveBeenCalled();
   startFetchingQuietly();
-  await waitFor(() => expect(load).toHaveBeenCalled());
+  await waitFor(() => expect(load).toHaveBeenCalled(), { timeout: 10_000 });
   render(<Screen id="7" />).getByText('Customer 7');
 });

@@ -27,7 +27,10 @@ export function lazyComponent<Module, Name extends keyof Module>(
       setState('loading');
       fetch().then(
         () => setState('loaded'),
-        () => setState('failed'),
+        (failure: unknown) => {
+          console.log('Code could not be loaded', failure);
+          setState('failed');
+        },
       );
     }, []);
     useEffect(() => {
