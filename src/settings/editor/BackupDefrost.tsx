@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NewNavBar } from '@/components/common/NewNavBar';
-import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { Equipment } from '@/datamap/accessors';
+import { useThemeAwareObject, type Theme } from '@/theme';
 import { useProfileEditing } from '../editing';
 import { settingItem } from '../sections/index';
 import { OptionRow } from './OptionsList';
@@ -16,6 +17,7 @@ const modeOf = (value?: number) =>
 
 /** Backup heat while the outdoor unit defrosts. Below a temperature, nothing is written until one is chosen. */
 export function BackupDefrost({ navigation, route }: SettingScreenProps) {
+  const styles = useThemeAwareObject(createStyles);
   const { datamap, apply } = useProfileEditing();
   const current = BackupDefrostHeat.get(datamap);
   const [mode, setMode] = useState(() => modeOf(current));
@@ -52,8 +54,9 @@ export function BackupDefrost({ navigation, route }: SettingScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingBottom: Spacing.xl },
-  temperatures: { marginTop: Spacing.l },
-});
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.screen },
+    column: { ...column, paddingBottom: Spacing.xl },
+    temperatures: { marginTop: Spacing.l },
+  });
