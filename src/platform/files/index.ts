@@ -6,15 +6,44 @@ import { type Files, cancelled } from './types';
 export type * from './types';
 
 const { fs } = ReactNativeBlobUtil;
+const FILE = 'file://';
 
 const remove = async (path: string) => {
   if (await fs.exists(path)) await fs.unlink(path);
 };
 
+/** In parts, as a call takes only so many arguments. */
+function base64Of(content: Uint8Array): string {
+  let text = '';
+  for (let from = 0; from < content.length; from += 8192) {
+    text += String.fromCharCode(...content.subarray(from, from + 8192));
+  }
+  return btoa(text);
+}
+
+/**
+ * The address of a file that other apps can open. On Android they reach only the shared downloads and the app's
+ * cache. Names may hold signs that mean something in an address, such as "#".
+ */
+async function withinReach(address: string): Promise<string> {
+  if (!address.startsWith(FILE)) return address;
+  let path = address.slice(FILE.length);
+  const { DownloadDir, CacheDir } = fs.dirs;
+  if (Platform.OS === 'android' && ![DownloadDir, CacheDir].some((folder) => path.startsWith(`${folder}/`))) {
+    const copy = `${CacheDir}${path.slice(path.lastIndexOf('/'))}`;
+    await fs.cp(path, copy);
+    path = copy;
+  }
+  return FILE + path.split('/').map(encodeURIComponent).join('/');
+}
+
 export const files: Files = {
   reportFolder: () => (Platform.OS === 'android' ? fs.dirs.DownloadDir : fs.dirs.DocumentDir),
   documentFolder: () => fs.dirs.DocumentDir,
   exists: (path) => fs.exists(path),
+  async write(path, content) {
+    await fs.writeFile(path, base64Of(content), 'base64');
+  },
   async copy(from, to) {
     await remove(to);
     await fs.cp(from, to);
@@ -54,7 +83,8 @@ export const files: Files = {
     });
   },
   async share(options) {
-    const answer = await Share.open({ ...options, failOnCancel: false });
+    const url = await withinReach(options.url);
+    const answer = await Share.open({ ...options, url, failOnCancel: false });
     return { dismissed: Boolean(answer?.dismissedAction) };
   },
 };

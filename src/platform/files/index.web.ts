@@ -18,6 +18,7 @@ export const files: Files = {
   reportFolder: () => '/reports',
   documentFolder: () => '/documents',
   exists: async (path) => saved.has(path),
+  write: async (path, content) => void saved.set(path, new Blob([new Uint8Array(content)])),
   async copy(from, to) {
     const content = saved.get(from);
     if (!content) throw new Error('There is no such file');

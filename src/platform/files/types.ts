@@ -16,7 +16,8 @@ export interface Files {
   /** The app's own documents. */
   documentFolder(): string;
   exists(path: string): Promise<boolean>;
-  /** Takes the place of a file that is there. */
+  /** Takes the place of a file that is there, as `copy` does. */
+  write(path: string, content: Uint8Array): Promise<void>;
   copy(from: string, to: string): Promise<void>;
   /** Also succeeds when there is no such file. */
   remove(path: string): Promise<void>;

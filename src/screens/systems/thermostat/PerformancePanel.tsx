@@ -1,22 +1,15 @@
-import { useEffect } from 'react';
-import { NotAvailableYet } from '@/components/NotAvailableYet';
-import type { ThermostatDetails } from './useThermostat';
+import { StringConstants } from '@/constants/strings';
+import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { lazyComponent, type Retry } from '@/components/common/lazyComponent';
 
-export interface PerformanceProps {
-  thermostatId: string;
-  thermostatDetails: ThermostatDetails;
-  organizationId: string;
-  /** "celsius"; any other value is Fahrenheit. */
-  temperatureUnit: string;
-  /** The chart has the whole screen, turned on its side, until it calls `makeChartSmallView`. */
-  chartFullView: boolean;
-  makeChartSmallView: () => void;
-  /** There is nothing to enlarge. */
-  chartErrorCallback: () => void;
-}
-
-/** The place of a thermostat's performance chart, which is still to come. */
-export function Performance({ chartErrorCallback }: PerformanceProps) {
-  useEffect(chartErrorCallback, [chartErrorCallback]);
-  return <NotAvailableYet what="The performance chart" />;
-}
+/** The place of a thermostat's performance chart, whose code loads apart from the rest of the screen. */
+export const Performance = lazyComponent(
+  () => import('@/reports/charts/Performance'),
+  'Performance',
+  ({ onRetry }: Retry) =>
+    onRetry ? (
+      <ErrorState text={StringConstants.Errors.InternetError} actionText="Try Again" onAction={onRetry} />
+    ) : (
+      <LoadingState />
+    ),
+);

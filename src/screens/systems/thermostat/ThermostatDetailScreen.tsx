@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ErrorState } from '@/components/common/ContentState';
 import { failureMessage } from '@/components/common/failureMessage';
@@ -37,8 +37,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
   const openContacts = useContactSheet();
   const fullView = useFullView();
   useBackAction(fullView.isFull ? fullView.leave : undefined);
-  const [hasChart, setHasChart] = useState(true);
-  const disableExpansion = useCallback(() => setHasChart(false), []);
+  const [hasChartFailed, setChartFailed] = useState(false);
 
   const content = () => {
     if (failed && !details) {
@@ -69,7 +68,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
       <>
         {!fullView.isFull && (
           <SectionHeader title={texts.chart}>
-            <IconButton label={texts.expand} onPress={fullView.enter} disabled={!hasChart}>
+            <IconButton label={texts.expand} onPress={fullView.enter} disabled={hasChartFailed}>
               <Image source={Images.expand} resizeMode="contain" style={styles.expand} />
             </IconButton>
           </SectionHeader>
@@ -82,7 +81,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
             temperatureUnit={temperatureUnit}
             chartFullView={fullView.isFull}
             makeChartSmallView={fullView.leave}
-            chartErrorCallback={disableExpansion}
+            chartErrorCallback={setChartFailed}
           />
         </ScrollView>
       </>

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+import { readSheet } from 'read-excel-file/node';
+import { openCustomer } from './customers';
+import { expect, test } from './road';
+
+const openChart = async (page: Page) => {
+  await openCustomer(page, 'Amelia Hart');
+  await page
+    .getByRole('button', { name: /^Main floor/ })
+    .last()
+    .click();
+  await page.getByRole('button', { name: 'View performance chart' }).click();
+  await expect(page.getByRole('heading', { name: 'Performance Chart' })).toBeVisible();
+};
+
+/** A sheet's rows can be pressed once they have risen. */
+const choose = async (page: Page, from: string, option: string) => {
+  await page.getByLabel(from, { exact: true }).click();
+  await page.waitForTimeout(400);
+  await page.getByText(option, { exact: true }).last().click();
+  await page.waitForTimeout(400);
+};
+
+const cursor = (page: Page) => page.getByTestId('chart-cursor');
+
+/** Leaves the finger, here the mouse, on the chart. */
+const pointAt = async (page: Page, place: number) => {
+  const { x, y, width } = (await cursor(page).boundingBox())!;
+  await page.mouse.move(x + width / 2, y + 100);
+  await page.mouse.down();
+  await page.mouse.move(x + 48 + (width - 64) * place, y + 100, { steps: 5 });
+};
+
+test('a week with an outage is moved, read and exported', async ({ page, road }) => {
+  await road.open();
+  await road.signIn();
+  await openChart(page);
+  await expect(cursor(page)).toBeVisible();
+  await road.picture('chart-day');
+
+  await choose(page, 'Time range', '1 week');
+  await expect(cursor(page)).toBeVisible();
+  await road.picture('chart-week');
+  await pointAt(page, 0.4);
+  await expect(page.getByText(/^\d+ °F Indoor Temp$/)).toBeVisible();
+  await road.picture('chart-cursor');
+  await page.mouse.up();
+  await expect(page.getByText(/^\d+ °F Indoor Temp$/)).toBeHidden();
+
+  const newer = page.getByRole('button', { name: 'Newer' });
+  await expect(newer).toBeDisabled();
+  await page.getByRole('button', { name: 'Older' }).click();
+  await expect(newer).toBeEnabled();
+  await expect(cursor(page)).toBeVisible();
+  await road.picture('chart-older');
+  await newer.click();
+  await expect(cursor(page)).toBeVisible();
+
+  for (const [metric, picture] of [
+    ['Humidity', 'chart-humidity'],
+    ['Heat/Cool Demand', 'chart-demand'],
+    ['Airflow', 'chart-airflow'],
+  ] as const) {
+    await choose(page, 'Chart', metric);
+    await expect(cursor(page)).toBeVisible();
+    await pointAt(page, 0.2);
+    await road.picture(picture);
+    await page.mouse.up();
+  }
+
+  await page.getByRole('button', { name: 'Chart actions' }).click();
+  await page.waitForTimeout(500);
+  await road.picture('chart-actions');
+  const spreadsheet = page.waitForEvent('download');
+  await page.getByText('Download Excel File', { exact: true }).click();
+  const file = await spreadsheet;
+  expect(file.suggestedFilename()).toMatch(/^Amelia-Hart-Main floor-Airflow-week-[\d-]+ to [\d-]+\.xlsx$/);
+  const rows = await readSheet(await file.path());
+  expect(rows[0]).toContain('Air Handler Indoor Airflow (CFM)');
+
+  await page.getByRole('button', { name: 'Chart actions' }).click();
+  await page.waitForTimeout(500);
+  const picture = page.waitForEvent('download');
+  await page.getByText('Download Picture', { exact: true }).click();
+  await (await picture).saveAs('e2e/pictures/chart-exported.png');
+  expect((await sharp('e2e/pictures/chart-exported.png').metadata()).width).toBe(414);
+});

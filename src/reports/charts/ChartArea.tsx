@@ -1,0 +1,89 @@
+import { useState, type Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/components/common/Text';
+import { StringConstants } from '@/constants/strings';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { MathUtils } from '@/utils/math';
+import { ChartCursor } from './ChartCursor';
+import { ChartDrawing, plotOf } from './ChartDrawing';
+import type { ChartSettings } from './chartSettings';
+import type { ChartWindow } from './chartWindow';
+import { ChartLegend, PerformanceChartFlyout } from './PerformanceChartFlyout';
+import type { MetricSeries } from './types';
+
+interface ChartAreaProps {
+  /** The view that a picture of the chart shows. */
+  pictureRef: Ref<View>;
+  readings: MetricSeries[];
+  window: ChartWindow;
+  chartId: number;
+  settings: ChartSettings;
+  isFitted: boolean;
+  isFull: boolean;
+  hasAccess: boolean;
+}
+
+const HEIGHT = 280;
+/** What a phone that lies on its side needs for the rows around the chart. */
+const ROWS = 150;
+
+const hasValue = ({ metric_values }: MetricSeries) => metric_values.some(({ value }) => value !== null);
+
+/** The chart itself, under the names of its lines. */
+export function ChartArea({ pictureRef, isFull, hasAccess, ...chart }: ChartAreaProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const { readings, settings, window } = chart;
+  const [width, setWidth] = useState(0);
+  const screen = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const height = isFull ? MathUtils.clamp(screen.height - top - bottom - ROWS, 180, HEIGHT) : HEIGHT;
+  const [start, end] = [window.start.getTime(), window.end.getTime()];
+  const isEmpty = !readings.some(hasValue);
+
+  return (
+    <View
+      ref={pictureRef}
+      collapsable={false}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.picture, !hasAccess && styles.withoutAccess]}
+    >
+      <ChartLegend readings={readings} />
+      <View style={{ height }}>
+        <ChartDrawing
+          width={width}
+          height={height}
+          readings={readings}
+          settings={settings}
+          window={window}
+          isFitted={chart.isFitted}
+        />
+        {isEmpty ? (
+          <View style={styles.absence}>
+            <Text style={styles.absenceText}>{StringConstants.Errors.NoData}</Text>
+          </View>
+        ) : (
+          <ChartCursor
+            plot={plotOf(width, height, settings)}
+            renderCard={(place) => (
+              <PerformanceChartFlyout
+                datum={{ x: start + place * (end - start) }}
+                chartId={chart.chartId}
+                readings={readings}
+                formatValue={settings.formatValue}
+              />
+            )}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    picture: { paddingTop: 8, backgroundColor: colors.background.primary },
+    withoutAccess: { opacity: 0.5 },
+    absence: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    absenceText: { color: colors.text.darkGray, fontSize: 24 },
+  });

@@ -1,0 +1,82 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BottomSheet } from '@/components/common/BottomSheet';
+import { Radius, Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { ListRow } from '@/components/common/ListRow';
+import { Text } from '@/components/common/Text';
+import { Touchable } from '@/components/common/Touchable';
+import { useThemeAwareObject, type Theme } from '@/theme';
+
+interface ChartChoiceProps<Value> {
+  title: string;
+  options: readonly { value: Value; name: string }[];
+  selected: Value;
+  /** What is chosen, as the button shows it. */
+  text: string;
+  onSelect: (value: Value) => void;
+}
+
+/** A framed button that shows what is chosen and opens the list of what else there is. */
+export function ChartChoice<Value extends string | number>({
+  title,
+  options,
+  selected,
+  text,
+  onSelect,
+}: ChartChoiceProps<Value>) {
+  const styles = useThemeAwareObject(createStyles);
+  const [isOpen, setOpen] = useState(false);
+  const isFixed = options.length === 0;
+  return (
+    <>
+      <Touchable
+        accessibilityRole="combobox"
+        accessibilityLabel={title}
+        accessibilityValue={{ text }}
+        accessibilityState={{ expanded: isOpen, disabled: isFixed }}
+        disabled={isFixed}
+        onPress={() => setOpen(true)}
+        style={styles.button}
+      >
+        <Text numberOfLines={1} style={styles.text}>
+          {text}
+        </Text>
+        {!isFixed && <Feather name="chevron-down" size={20} color={styles.icon.color} />}
+      </Touchable>
+      <BottomSheet visible={isOpen} onClose={() => setOpen(false)} title={title}>
+        <ScrollView>
+          {options.map(({ value, name }) => (
+            <ListRow
+              key={value}
+              title={name}
+              selected={value === selected}
+              onPress={() => {
+                setOpen(false);
+                onSelect(value);
+              }}
+            />
+          ))}
+        </ScrollView>
+      </BottomSheet>
+    </>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    button: {
+      flexShrink: 1,
+      minHeight: TOUCH_SIZE,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.s,
+      paddingHorizontal: Spacing.m,
+      borderWidth: 1,
+      borderRadius: Radius.control,
+      borderColor: colors.stroke.primary,
+      backgroundColor: colors.background.primary,
+    },
+    text: { flexShrink: 1, color: colors.text.dark, fontSize: 16 },
+    icon: { color: colors.icon.secondary },
+  });

@@ -1,0 +1,180 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { FailureNotice } from '@/components/common/FailureNotice';
+import { IconButton } from '@/components/common/IconButton';
+import { Spacing } from '@/components/common/layout';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { getCommonMessage } from '@/constants/commonMessage';
+import { Images } from '@/constants/images';
+import { capture } from '@/platform/capture';
+import { useAppSelector } from '@/store';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { ChartArea } from './ChartArea';
+import { ChartChoice } from './ChartChoice';
+import { chartSettings } from './chartSettings';
+import { exportName } from './exportName';
+import { sharePerformanceReport_Excel, sharePerformanceReport_Image } from './exports';
+import { ChartActions, texts } from './texts';
+import { ChartType } from './types';
+import type { usePerformance } from './usePerformance';
+import { WindowRow } from './WindowRow';
+
+interface PerformanceChartProps extends ReturnType<typeof usePerformance> {
+  hasAccess: boolean;
+  preferCelsius: boolean;
+  /** The chart has the whole screen, turned on its side. */
+  chartFullView: boolean;
+  makeChartSmallView: () => void;
+}
+
+const periods = Object.values(ChartType).map((value) => ({ value, name: value }));
+
+/** A thermostat's readings as a chart, with everything that moves, changes and exports it. */
+export function PerformanceChart({
+  categories,
+  chartId,
+  onChangeChart,
+  window,
+  onChangeView,
+  onViewNewer,
+  onViewOlder,
+  minDate,
+  onDatePickerChange,
+  readings,
+  alerts,
+  isLoading,
+  hasFailed,
+  onChartReload,
+  hasAccess,
+  preferCelsius,
+  chartFullView,
+  makeChartSmallView,
+}: PerformanceChartProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const showOptions = useOptionSheet();
+  const [isFitted, setFitted] = useState(true);
+  const settings = useMemo(() => chartSettings(chartId, preferCelsius), [chartId, preferCelsius]);
+  const picture = useRef<View>(null);
+  const customer = useAppSelector((state) => state.customers.customer.data);
+  const system = useAppSelector((state) => state.system.data);
+  const charts = categories.flatMap(({ performance_metrics }) => performance_metrics);
+  const chartName = charts.find(({ id }) => id === chartId)?.name;
+  const metricName = chartName ?? 'Temperature';
+
+  const downloadPicture = async () => {
+    const filename = exportName({ customer, system, chartName, window });
+    const imageData = picture.current ? await capture(picture.current) : undefined;
+    await sharePerformanceReport_Image({ metricName, imageData, filename });
+  };
+  const downloadSpreadsheet = () =>
+    sharePerformanceReport_Excel({
+      metricName,
+      filename: exportName({ customer, system, chartName, window }),
+      excelData: readings,
+      alertsData: alerts,
+      chartId,
+      preferCelsius,
+    });
+  const openActions = () =>
+    showOptions([
+      ...(onViewNewer ? [] : [{ text: ChartActions.Refresh, onPress: onChartReload }]),
+      {
+        text: isFitted ? ChartActions.ZoomOut : ChartActions.ZoomIn,
+        onPress: () => setFitted(!isFitted),
+      },
+      ...(readings.length
+        ? [
+            {
+              text: ChartActions.Picture,
+              onPress: () => void downloadPicture().catch(() => console.log('No picture could be taken')),
+            },
+            { text: ChartActions.Excel, onPress: () => void downloadSpreadsheet() },
+          ]
+        : []),
+    ]);
+
+  const content = () => {
+    if (isLoading) return <LoadingState />;
+    if (hasFailed && !readings.length) {
+      return (
+        <ErrorState
+          text={getCommonMessage('unknown')}
+          actionText={ChartActions.Refresh}
+          onAction={onChartReload}
+        />
+      );
+    }
+    return (
+      <ChartArea
+        pictureRef={picture}
+        readings={readings}
+        window={window}
+        chartId={chartId}
+        settings={settings}
+        isFitted={isFitted}
+        isFull={chartFullView}
+        hasAccess={hasAccess}
+      />
+    );
+  };
+
+  return (
+    <View>
+      <View style={styles.controls}>
+        <View style={styles.choices}>
+          <ChartChoice
+            title={texts.chart}
+            options={charts.map(({ id, name }) => ({ value: id, name }))}
+            selected={chartId}
+            text={metricName}
+            onSelect={onChangeChart}
+          />
+          <ChartChoice
+            title={texts.period}
+            options={periods}
+            selected={window.view}
+            text={window.view}
+            onSelect={onChangeView}
+          />
+        </View>
+        {chartFullView && (
+          <IconButton label={texts.shrink} onPress={makeChartSmallView}>
+            <SvgIcon Image={Images.SVGs.shrinkIcon} fill={styles.icon.color} width={24} height={24} />
+          </IconButton>
+        )}
+        <IconButton label={texts.actions} onPress={openActions} disabled={isLoading}>
+          <Feather name="more-horizontal" size={24} color={styles.icon.color} />
+        </IconButton>
+      </View>
+      {hasFailed && !isLoading && readings.length > 0 && (
+        <FailureNotice reason={getCommonMessage('unknown')} onRefresh={onChartReload} />
+      )}
+      <View style={styles.area}>{content()}</View>
+      <WindowRow
+        window={window}
+        earliest={minDate}
+        isLoading={isLoading}
+        onNewer={onViewNewer}
+        onOlder={onViewOlder}
+        onPick={onDatePickerChange}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    controls: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.s,
+      paddingLeft: 15,
+      paddingRight: 4,
+    },
+    choices: { flex: 1, flexDirection: 'row', gap: Spacing.s },
+    icon: { color: colors.icon.primary },
+    area: { minHeight: 300, justifyContent: 'center' },
+  });

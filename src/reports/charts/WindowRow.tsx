@@ -1,0 +1,76 @@
+import Feather from '@expo/vector-icons/Feather';
+import { format } from 'date-fns/format';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/common/IconButton';
+import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
+import { Touchable } from '@/components/common/Touchable';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import type { ChartWindow } from './chartWindow';
+import { DateSheet } from './DateSheet';
+import { texts } from './texts';
+import { ChartType } from './types';
+
+interface WindowRowProps {
+  window: ChartWindow;
+  earliest: Date;
+  isLoading: boolean;
+  /** Absent when there is nothing newer. */
+  onNewer?: () => void;
+  onOlder?: () => void;
+  onPick: (date: Date) => void;
+}
+
+const dateText = (date: Date) => format(date, 'MMMM dd');
+
+/** The days that the chart shows, between the steps to those before and after. */
+export function WindowRow({ window, earliest, isLoading, onNewer, onOlder, onPick }: WindowRowProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const [isPicking, setPicking] = useState(false);
+  const arrow = (label: string, icon: 'chevron-left' | 'chevron-right', step?: () => void) => (
+    <IconButton label={label} onPress={() => step?.()} disabled={!step || isLoading}>
+      <Feather name={icon} size={26} color={styles.icon.color} />
+    </IconButton>
+  );
+  return (
+    <View style={styles.row}>
+      {arrow(texts.older, 'chevron-left', onOlder)}
+      <Touchable
+        disabled={isLoading}
+        onPress={() => setPicking(true)}
+        style={[styles.dates, isLoading && styles.resting]}
+      >
+        <Feather name="calendar" size={20} color={styles.icon.color} />
+        <Text style={styles.text}>
+          {window.view === ChartType.day
+            ? dateText(window.start)
+            : `${dateText(window.start)} - ${dateText(window.end)}`}
+        </Text>
+      </Touchable>
+      {arrow(texts.newer, 'chevron-right', onNewer)}
+      <DateSheet
+        visible={isPicking}
+        onClose={() => setPicking(false)}
+        selected={window.start}
+        earliest={earliest}
+        onSelect={onPick}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.s },
+    dates: {
+      minHeight: TOUCH_SIZE,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: Spacing.s,
+      paddingHorizontal: Spacing.s,
+    },
+    resting: { opacity: 0.5 },
+    text: { color: colors.text.dark, fontSize: 16 },
+    icon: { color: colors.icon.primary },
+  });

@@ -1,0 +1,44 @@
+import { Cache, successorOf } from '@/platform/graphql';
+import { PerformanceService, type ReadingsRequest } from './PerformanceService';
+import type { MetricSeries, MetricValue } from './types';
+
+const PATIENCE = 60_000;
+
+interface Reply {
+  success?: boolean;
+  data: { metric_name: string; metric_values: { timestamp: string; value: number | null }[] }[];
+}
+
+/** The lines of a chart; nothing when the cloud has none to give. */
+export async function readSeries(request: ReadingsRequest): Promise<MetricSeries[] | undefined> {
+  const impatience = new AbortController();
+  const timer = setTimeout(() => impatience.abort(), PATIENCE);
+  const ask = (token: string) =>
+    PerformanceService.getPerformanceChartReadings(token, request, impatience.signal);
+  try {
+    const token = Cache.getItem('federatedInfo').token ?? '';
+    let response = await ask(token);
+    if (response.status === 401) {
+      const successor = await successorOf(token);
+      if (successor) response = await ask(successor);
+    }
+    const reply = (await response.json()) as Reply;
+    if (reply.success === true) return reply.data.map(shaped);
+    if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
+    return undefined;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** In the order of time, and of two values of one moment the first. */
+function shaped({ metric_name, metric_values }: Reply['data'][number]): MetricSeries {
+  const values: MetricValue[] = metric_values
+    .map(({ timestamp, value }) => ({ timestamp: Date.parse(timestamp), value }))
+    .filter(({ timestamp }) => !Number.isNaN(timestamp))
+    .sort((one, other) => one.timestamp - other.timestamp);
+  return {
+    metric_name,
+    metric_values: values.filter(({ timestamp }, index) => timestamp !== values[index - 1]?.timestamp),
+  };
+}

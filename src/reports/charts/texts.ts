@@ -1,0 +1,23 @@
+export const ChartActions = {
+  Refresh: 'Refresh Data',
+  ZoomOut: 'Zoom Out',
+  ZoomIn: 'Zoom In',
+  Picture: 'Download Picture',
+  Excel: 'Download Excel File',
+  Cancel: 'Cancel',
+} as const;
+
+export const texts = {
+  chart: 'Chart',
+  period: 'Time range',
+  date: 'Date',
+  actions: 'Chart actions',
+  shrink: 'Shrink',
+  older: 'Older',
+  newer: 'Newer',
+  previousMonth: 'Previous month',
+  nextMonth: 'Next month',
+  shareTitle: 'Share Performance Report',
+  shareSubject: (chart: string) => `Performance Report - ${chart}`,
+  noImage: 'No Data to generate Image',
+} as const;
