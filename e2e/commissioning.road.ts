@@ -90,3 +90,55 @@ test('a new thermostat from its label to its equipment, with everything in the w
   await page.goBack();
   await expect(button(page, 'Add thermostat to job')).toBeVisible();
 });
+
+test('a zoned pair on a small phone: options, settings that differ, and a thermostat that must go', async ({
+  page,
+  road,
+  world,
+}) => {
+  const { happen, state } = world.cloud;
+  await page.setViewportSize({ width: 360, height: 640 });
+  await road.open();
+  await road.signIn('installer@northwind.example');
+  await openJobs(page);
+  await button(page, /3318 Yupon St/)
+    .first()
+    .click();
+  await expect(button(page, 'apply system profile')).toHaveCount(2);
+  await expect(button(page, 'run system test')).toHaveCount(1);
+  await road.picture('zoned-1-tasks');
+
+  const options = () => button(page, /^More options/).last();
+  await options().click();
+  await expect(page.getByText('Edit DIZ Zone Settings')).toBeVisible();
+  await road.picture('zoned-2-options');
+  await page.getByText('Edit DIZ Zone Settings').click();
+  await page.getByRole('switch', { name: 'zone 1' }).click();
+  await road.picture('zoned-3-settings');
+  await button(page, 'Save').click();
+  await expect(button(page, 'run system test')).toHaveCount(2);
+
+  state.jobThermostats.update('job-thermostat-2-2', { zones: { is_zone_board: false, is_zone_1: false } });
+  await button(page, 'apply system profile').last().click();
+  await expect(page.getByRole('switch', { name: 'connected to a DIZ zone board' })).not.toBeChecked();
+  await road.picture('zoned-4-differ');
+  await button(page, 'Yes').click();
+  await expect(page.getByText('KVHB36')).toBeVisible();
+  await page.goBack();
+
+  happen('courseChosen', { id: 'job-thermostat-2-2', course: 'unsupported' });
+  await button(page, 'apply system profile').last().click();
+  await expect(page.getByText('Equipment Not Supported')).toBeVisible();
+  await road.picture('zoned-5-unsupported');
+  await button(page, 'OK').click();
+  await expect(button(page, 'apply system profile')).toHaveCount(1);
+  expect(state.jobThermostats.get('job-thermostat-2-2')).toBeUndefined();
+
+  await options().click();
+  await page.getByText('Remove Thermostat from Job').click();
+  await button(page, 'Yes').click();
+  await expect(page.getByText('Scan the bar code found on the box.')).toBeVisible();
+  await road.picture('zoned-6-empty');
+  await button(page, "Don't have the box?").or(page.getByText("Don't have the box?")).first().click();
+  await expect(page.getByText('What type of thermostat are you adding?')).toBeVisible();
+});

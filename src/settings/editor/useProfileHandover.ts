@@ -72,12 +72,15 @@ export function useProfileHandover({ navigation, params, onLeft }: Handover) {
     onLeft();
   };
 
+  const openTasks = () =>
+    navigation.navigate(Routes.CloudCommissioningJobs.JobTasks, undefined, { pop: true });
+
   const succeed = (datamap: PartialDatamap) => {
     const isKnownEquipment = Boolean(getEquipmentModelIds(equipment_models, false)?.length);
     if (!isEdited() || !isKnownEquipment) {
       return ask(systemProfileUploadSuccessfulAlertData, () => {
         close();
-        if (inCloudCommissioning) return navigation.navigate(Routes.CloudCommissioningJobs.JobTasks);
+        if (inCloudCommissioning) return openTasks();
         navigation.navigate(Routes.HalvernInstaller.ProfileApplied, { disconnectHotspot: true });
         onLeft();
       });
@@ -92,7 +95,8 @@ export function useProfileHandover({ navigation, params, onLeft }: Handover) {
       close();
       // The thermostat may have left its access point already.
       disconnectFromThermostat().catch(() => undefined);
-      navigation.navigate(inCloudCommissioning ? Routes.CloudCommissioningJobs.JobTasks : Routes.Dashboard);
+      if (inCloudCommissioning) openTasks();
+      else navigation.navigate(Routes.Dashboard);
     });
   };
 
