@@ -2,7 +2,7 @@ import type { CompositeScreenProps } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { SystemTestOption } from '@/profiles/offline/tables';
-import type { SystemProfileEditParams } from '@/profiles/routes';
+import type { NameSaveProfileParams, SystemProfileEditParams } from '@/profiles/routes';
 import type { SettingParams } from '@/settings/editor/routes';
 import type { VerifyChargeRun } from '@/store/jobRecords';
 import type { ToolsStack } from '@/tools/routes';
@@ -47,6 +47,7 @@ export type CommissioningStack = {
   /** Null where no equipment was looked for. */
   ApplySystemProfile: { equipmentList: InstalledEquipment[] | null };
   SystemProfileSetting: SystemProfileEditParams;
+  NameSaveProfile: NameSaveProfileParams;
   SelectSettingsList: SettingParams;
   SelectSetting: SettingParams;
   ScrollablePicker: SettingParams;

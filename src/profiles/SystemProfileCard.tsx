@@ -12,7 +12,9 @@ import { useThemeAwareObject, type Theme } from '@/theme';
 import { getEquipmentNames } from '@/utils/records';
 import type { SystemProfile } from './offline/tables';
 
-type ShownProfile = Pick<SystemProfile, 'name' | 'description' | 'equipment_models'>;
+interface ShownProfile extends Pick<SystemProfile, 'name' | 'description'> {
+  equipment_models: Parameters<typeof getEquipmentNames>[0];
+}
 
 interface SystemProfileCardProps<Profile extends ShownProfile> {
   profile: Profile;

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
-import { settingsEditors } from '@/settings/editor';
+import { r33ProfileSettings, settingsEditors } from '@/settings/editor';
 import type { ToolsStack } from './routes';
 import { ThermostatSetupModal, setupScreens } from './setup';
 
@@ -30,6 +30,7 @@ export function ToolsStackNavigator() {
       <Stack.Screen name={Routes.SystemProfiles} component={SystemProfiles} />
       <Stack.Screen name={Routes.AddSystemProfile} component={AddSystemProfile} />
       <Stack.Screen name={Routes.SystemProfileSetup.NameSaveProfile} component={NameSaveProfile} />
+      <Stack.Screen name={Routes.SystemProfileSetup.Settings} component={r33ProfileSettings} />
       {Object.entries({ ...setupScreens, ...settingsEditors }).map(([name, component]) => (
         <Stack.Screen key={name} name={name as keyof ToolsStack} component={component} />
       ))}

@@ -10,4 +10,12 @@ export const verificationScreens: CommissioningScreens = {
     () => import('../equipment/FindInstalledEquipments'),
     'FindInstalledEquipments',
   ),
+  ApplySystemProfile: lazyScreen(
+    () => import('@/profiles/apply/ApplySystemProfile'),
+    'ApplySystemProfile',
+  ) as CommissioningScreens['ApplySystemProfile'],
+  NameSaveProfile: lazyScreen(
+    () => import('@/profiles/save/NameSaveProfile'),
+    'NameSaveProfile',
+  ) as CommissioningScreens['NameSaveProfile'],
 };

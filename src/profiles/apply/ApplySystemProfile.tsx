@@ -1,0 +1,138 @@
+import { useFocusEffect, type NavigationProp, type RouteProp } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/common/alerts/Alert';
+import { failedToFetchProfilesAlertData } from '@/components/common/alerts/catalogue';
+import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
+import { column, Spacing } from '@/components/common/layout';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { Text } from '@/components/common/Text';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { resetCopyDatamap, resetDatamap, setCopyDatamap } from '@/datamap';
+import { useAppDispatch } from '@/store';
+import { showToast } from '@/utils/common';
+import { climateChanges } from '../generation/generateSystemProfile';
+import type { SystemProfileEditParams } from '../routes';
+import { startEditing } from '../startEditing';
+import { SystemProfileCard } from '../SystemProfileCard';
+import {
+  CLIMATE_PROFILE,
+  prepareProfile,
+  type ApplicableProfile,
+  type FoundEquipment,
+} from './applicableProfiles';
+import { useApplicableProfiles } from './useApplicableProfiles';
+
+const { Errors, Screen, TesmorInstaller, Tools } = StringConstants;
+const { SystemProfile: Texts } = Tools.SetupThermostat;
+
+interface ApplySystemProfileProps {
+  navigation: NavigationProp<Record<string, object | undefined>>;
+  /** Null where no equipment was looked for. */
+  route: RouteProp<Record<string, { equipmentList: FoundEquipment[] | null }>>;
+}
+
+/** Offers the settings that can be put on the thermostat being set up. */
+export function ApplySystemProfile({ navigation, route }: ApplySystemProfileProps) {
+  const { equipmentList } = route.params;
+  const dispatch = useAppDispatch();
+  const { profiles, current, state, isJob, load } = useApplicableProfiles(equipmentList);
+  const [dismissed, setDismissed] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(resetDatamap());
+      dispatch(resetCopyDatamap());
+    }, [dispatch]),
+  );
+
+  const retry = () => {
+    setDismissed(false);
+    load();
+  };
+
+  const choose = (profile: ApplicableProfile) => {
+    // A stored profile is made ready with the thermostat's own values.
+    if (!current) return setRefused(true);
+    try {
+      const { settings, equipment_models } = prepareProfile(profile, equipmentList, current.datamap);
+      startEditing(settings);
+      if (profile.id === CLIMATE_PROFILE && current.climateZone) {
+        dispatch(setCopyDatamap(climateChanges(current.datamap, current.climateZone)));
+      }
+      const protocol = profile.thermostat_protocol;
+      const params: SystemProfileEditParams = {
+        id: profile.id,
+        settings: JSON.stringify(settings),
+        equipment_models,
+        thermostat_protocol: {
+          ...protocol,
+          id: protocol?.id ?? '',
+          name: protocol?.name ?? '',
+          original_name: protocol?.name ?? '',
+        },
+        thermostat_model: profile.thermostat_model ?? undefined,
+        title: Screen.ApplySystemProfile,
+        profileDetails: { name: profile.name, description: profile.description ?? '' },
+        profile_type: profile.type,
+      };
+      navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, params);
+    } catch {
+      showToast(Errors.SomethingWentWrong);
+    }
+  };
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={Screen.ApplySystemProfile} navigation={navigation} />
+      <FlatList
+        data={state === 'loading' ? [] : profiles}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <SystemProfileCard profile={item} onPress={choose} />}
+        ListHeaderComponent={
+          <View style={styles.heading}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {Texts.Title}
+            </Text>
+            {state !== 'loading' && <Text>{TesmorInstaller.ApplyProfiles.SearchingDescription}</Text>}
+          </View>
+        }
+        ListEmptyComponent={
+          state === 'loading' ? (
+            <LoadingState />
+          ) : state === 'failed' ? (
+            <ErrorState
+              text="Failed to fetch profiles, please try again."
+              actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
+              onAction={retry}
+            />
+          ) : (
+            <EmptyState text={Texts.NoProfiles} />
+          )
+        }
+        refreshing={false}
+        onRefresh={retry}
+        style={styles.screen}
+        contentContainerStyle={styles.content}
+      />
+      <Alert
+        {...failedToFetchProfilesAlertData}
+        smallAlert
+        visible={isRefused || (isJob && state === 'failed' && !dismissed)}
+        onPressPositive={() => {
+          setDismissed(true);
+          setRefused(false);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { ...column, flexGrow: 1, paddingBottom: Spacing.xl },
+  heading: { gap: Spacing.s, padding: 15 },
+  title: { fontSize: 20, fontWeight: 'bold' },
+});

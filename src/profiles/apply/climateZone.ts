@@ -1,0 +1,47 @@
+import { initialCountryValue } from '@/constants/jobs';
+import type { Job } from '@/store/jobRecords';
+import { haversineDistanceBetweenLoc } from '@/utils/distance';
+import type { ClimateZone } from '../offline/tables';
+import { getClimateZoneMapping, getClimateZoneSettings, getEquipmentModels } from '../referenceLookups';
+
+/** In miles. */
+const REACH = 50;
+
+type Place = Pick<Job, 'country' | 'county' | 'latitude' | 'longitude'>;
+
+/** In the United States the county says it, elsewhere the first known point in reach. */
+function climateZoneOf({ country, county, latitude, longitude }: Place): string | undefined {
+  const [mapping] = getClimateZoneMapping();
+  if (!mapping || !country) return undefined;
+  if (country.name === initialCountryValue.name) {
+    return mapping.usClimateZone.find((each) => each.county === county)?.climate_zone;
+  }
+  if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined;
+  return mapping.canadaClimateZone.find(
+    (point) =>
+      haversineDistanceBetweenLoc(latitude, longitude, Number(point.latitude), Number(point.longitude)) <=
+      REACH,
+  )?.climate_zone;
+}
+
+/** What the cloud recommends for an outdoor unit in the climate of a place, if anything. */
+export function findClimateOptimizedProfile(
+  place: Place,
+  equipment: readonly { id?: string; name: string; type: string }[] | null,
+): ClimateZone | undefined {
+  try {
+    const zone = climateZoneOf(place);
+    const outdoor = equipment?.find(({ type }) => type === 'Outdoor');
+    const family = outdoor && getEquipmentModels().find(({ id }) => id === outdoor.id);
+    if (!zone || !family?.operating_model) return undefined;
+    return getClimateZoneSettings()[0]?.climateZoneSetting.find(
+      (setting) =>
+        setting.climate_zone === zone &&
+        setting.name === outdoor?.name &&
+        setting.operating_model === family.operating_model &&
+        (setting.refrigerant_type ?? null) === (family.refrigerant_type ?? null),
+    );
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,24 @@
+import { GET_THERMOSTAT_DATAMAP } from '@/api/documents';
+import type { PartialDatamap } from '@/datamap';
+import { graphqlClient } from '@/platform/graphql';
+import { getItemsFromDataMap } from '@/tools/local/thermostat';
+
+export async function datamapOfJobThermostat(job_thermostat_id: string): Promise<PartialDatamap> {
+  const { data } = await graphqlClient.query({
+    document: GET_THERMOSTAT_DATAMAP,
+    variables: { job_thermostat_id },
+    keepErrors: true,
+  });
+  if (!data?.getDatamapByJobThermostatId) throw new Error('The cloud has no datamap of the thermostat');
+  return JSON.parse(data.getDatamapByJobThermostatId);
+}
+
+/** Of the thermostat whose access point the phone has joined. */
+export async function datamapOfJoinedThermostat(): Promise<PartialDatamap> {
+  // A thermostat that was just joined gives its whole datamap only after it was asked for a little.
+  await getItemsFromDataMap(['dealerAccess']);
+  await getItemsFromDataMap(['dealerAccess']);
+  const answer = await getItemsFromDataMap();
+  if (answer.status !== 200) throw new Error(`The thermostat answered ${answer.status}`);
+  return answer.json();
+}
