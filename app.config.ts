@@ -2,6 +2,7 @@ import 'tsx/cjs'; // lets this file import its TypeScript neighbours
 import type { ExpoConfig } from 'expo/config';
 import { readBuildSettings } from './config/settings';
 import { withLocalClearText } from './config/withLocalClearText';
+import { withThermostatPages } from './config/withThermostatPages';
 
 const brands = {
   Tovrel: {
@@ -105,5 +106,5 @@ export default (): ExpoConfig => {
     ],
     extra: { settings },
   };
-  return withLocalClearText(config, thermostatHost) as ExpoConfig;
+  return withThermostatPages(withLocalClearText(config, thermostatHost)) as ExpoConfig;
 };

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import path from 'node:path';
+import { writeThermostatPages } from '../config/thermostatPages';
 import { letFaultsComeAndGo } from './cloud/life';
 import { people } from './identity/people';
 import { startWorld } from './world';
@@ -17,6 +18,7 @@ const freePort = (wanted: number) =>
 async function main() {
   const world = await startWorld(process.env, true);
   letFaultsComeAndGo(world.cloud);
+  writeThermostatPages(path.join(__dirname, '../public'));
   const port = await freePort(8081);
   console.log(`The app opens at http://127.0.0.1:${port}. Sign in as:`);
   for (const { email, role } of people) console.log(`  ${email}  (${role})`);

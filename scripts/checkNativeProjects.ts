@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
@@ -33,19 +33,13 @@ const permissions = [
   'VIBRATE',
   'WRITE_EXTERNAL_STORAGE',
 ];
+const thermostatPage = 'builds/universal/v3.7.16/index.html';
 const purposes = ['Camera', 'LocalNetwork', 'LocationWhenInUse', 'Motion'];
 
 const matches = (text: string, pattern: RegExp) => Array.from(text.matchAll(pattern), ([, found]) => found);
 
 function generate(folder: string, environment: Record<string, string>) {
-  for (const entry of [
-    'app.config.ts',
-    'config',
-    'package.json',
-    'index.ts',
-    'tsconfig.json',
-    'src/assets',
-  ]) {
+  for (const entry of ['app.config.ts', 'config', 'package.json', 'index.ts', 'tsconfig.json', 'src']) {
     cpSync(path.join(root, entry), path.join(folder, entry), { recursive: true });
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
@@ -71,6 +65,7 @@ function readAndroid(folder: string) {
     permissions: matches(manifest, /<uses-permission android:name="[\w.]+\.(\w+)"(?! tools:node="remove")/g),
     networkRules: matches(manifest, /android:networkSecurityConfig="(.+?)"/g),
     plainHttp: { released: plainHttp('main'), debug: plainHttp('debug') },
+    hasThermostatPage: existsSync(path.join(folder, 'android/app/src/main/assets', thermostatPage)),
   };
 }
 
@@ -79,10 +74,15 @@ function readIos(folder: string) {
   const target = readdirSync(ios).find((entry) => entry.endsWith('.xcodeproj'));
   assert(target, 'There is no iOS project');
   const info = readFileSync(path.join(ios, path.parse(target).name, 'Info.plist'), 'utf8');
+  const project = readFileSync(path.join(ios, target, 'project.pbxproj'), 'utf8');
   const schemes = info.match(/<key>CFBundleURLSchemes<\/key>\s*<array>(.*?)<\/array>/s)?.[1] ?? '';
   return {
     schemes: matches(schemes, /<string>(.+)<\/string>/g),
     purposes: matches(info, /<key>NS(\w+)UsageDescription<\/key>/g),
+    hasThermostatPage:
+      existsSync(path.join(ios, thermostatPage)) &&
+      /\/\* builds \*\/ = .*lastKnownFileType = folder;/.test(project) &&
+      project.includes('builds in Resources'),
     reachesLocalNetwork: /<key>NSAllowsLocalNetworking<\/key>\s*<true\/>/.test(info),
   };
 }
@@ -99,8 +99,14 @@ for (const { environment, bundle, scheme } of builds) {
       permissions,
       networkRules: ['@xml/network_security_config'],
       plainHttp: { released: [hostname], debug: 'any host' },
+      hasThermostatPage: true,
     });
-    assert.deepEqual(readIos(folder), { schemes: [scheme, bundle], purposes, reachesLocalNetwork: true });
+    assert.deepEqual(readIos(folder), {
+      schemes: [scheme, bundle],
+      purposes,
+      hasThermostatPage: true,
+      reachesLocalNetwork: true,
+    });
     console.log(`${environment.SERVALINE_BRAND}: generated`);
   } finally {
     rmSync(folder, { recursive: true, force: true });

@@ -1,5 +1,13 @@
-import { NotAvailableYet } from '@/components/NotAvailableYet';
-import type { Datamap, DatamapKey } from '@/datamap';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ThermostatService } from '@/api/services';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import type { Datamap, DatamapKey, PartialDatamap } from '@/datamap';
+import { feedback } from '@/platform/feedback';
+import { mayEdit } from '@/screens/systems/remoteControl/access';
+import { legacyPage, legacyProtocol } from '@/screens/systems/remoteControl/protocols';
+import { MenuFrame } from '@/screens/systems/remoteControl/RemoteControlFrame';
+import { ThermostatPage } from '@/screens/systems/remoteControl/ThermostatPage';
 
 export interface MiniRemoteControlProps {
   /** Absent until the thermostat has been read. */
@@ -10,14 +18,65 @@ export interface MiniRemoteControlProps {
   /** Whether the standard menus are shown, not those of the dealer's set-up. */
   isCommissioned: boolean;
   toggleCommissioned: () => void;
-  /** Fails when the write failed. Never settles when a newer change carries this one along. */
+  /**
+   * False when the thermostat is out of reach. Fails when the write failed. Never settles when a newer change carries
+   * this one along.
+   */
   updateKeyHandler: (key: DatamapKey, value: Datamap[DatamapKey]) => Promise<unknown>;
   /** Writes all changes at once, after a failed one. */
   callingBackupUpdate: () => Promise<boolean>;
-  accessButtonHandler: () => void;
 }
 
-/** The thermostat's own screen, over its own network. Its page is still to come. */
-export function MiniThermostatRemoteControl(_props: MiniRemoteControlProps) {
-  return <NotAvailableYet what="The thermostat's own screen" />;
+const errorSettingPropertyAlert = () => feedback.alert('Error setting the property', 'Please try again');
+
+/** The thermostat's own screen, over its own network. */
+export function MiniThermostatRemoteControl({
+  dataMap,
+  accessLevel,
+  thermostatId,
+  updateKeyHandler,
+  callingBackupUpdate,
+  ...menus
+}: MiniRemoteControlProps) {
+  const [isRetrying, setRetrying] = useState(false);
+
+  const writeAgain = async () => {
+    setRetrying(true);
+    try {
+      return await callingBackupUpdate();
+    } finally {
+      setRetrying(false);
+    }
+  };
+
+  /** Each key replaces the write before it and takes its changes along: the last one tells how it went. */
+  const write = async (changes: PartialDatamap) => {
+    const entries = Object.entries(changes) as [DatamapKey, Datamap[DatamapKey]][];
+    const writes = entries.map(([key, value]) => updateKeyHandler(key, value));
+    const isTaken = await Promise.resolve(writes.at(-1)).then((answer) => answer !== false, writeAgain);
+    if (!isTaken) {
+      errorSettingPropertyAlert();
+      throw new Error('The thermostat has not taken the change');
+    }
+    if (thermostatId && mayEdit(accessLevel)) {
+      ThermostatService.updateThermostatSettings(thermostatId, changes).catch(() => undefined);
+    }
+  };
+
+  return (
+    <View style={styles.area}>
+      <MenuFrame {...menus} accessLevel={accessLevel}>
+        <ThermostatPage
+          protocol={legacyProtocol}
+          page={legacyPage(dataMap?.statFirmware)}
+          dataMap={dataMap}
+          accessLevel={accessLevel}
+          updateDatamap={write}
+        />
+      </MenuFrame>
+      <LoadingComponent spinner={isRetrying} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Status, StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
@@ -9,12 +10,12 @@ import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { accessText, mayEdit, ThermostatAccessLevel } from './access';
+import type { SaveChanges } from './changesInTurn';
 
 /** What the host of a thermostat's own screen hands to it. */
 export interface RemoteControlProps {
   dataMap?: PartialDatamap;
   accessLevel: string;
-  thermostatId: string;
   /** The end of temporary access. */
   accessExpiration?: Date;
   /** Whether the screen shows the standard menus, not those of the dealer's set-up. */
@@ -22,6 +23,8 @@ export interface RemoteControlProps {
   toggleCommissioned: () => void;
   /** Asks for access, or for the homeowner. */
   accessButtonHandler: () => void;
+  /** Saves what is changed on the thermostat's screen. Fails, having said so, when the thermostat has not taken it. */
+  updateDatamap: SaveChanges;
 }
 
 const { CommissioningSetup, ContactHomeOwner, RequestEditAccess } = StringConstants.ThermostatRemoteControl;
@@ -31,50 +34,70 @@ const unreachable: Record<string, string> = {
 };
 
 /** Says above a thermostat's own screen what the dealer may do with it, and switches its menus below. */
-export function RemoteControlFrame({
-  accessLevel,
-  accessExpiration,
-  isCommissioned,
-  toggleCommissioned,
-  accessButtonHandler,
-  children,
-}: RemoteControlProps & { children: ReactNode }) {
+export function RemoteControlFrame({ children, ...props }: RemoteControlProps & { children: ReactNode }) {
   const styles = useThemeAwareObject(createStyles);
-  const isEditable = mayEdit(accessLevel);
-  const obstacle = unreachable[accessLevel];
   return (
     <View style={styles.area}>
-      <View style={[styles.banner, isEditable && styles.editable]}>
-        <Text numberOfLines={2} style={styles.access}>
-          {accessText(accessLevel, accessExpiration)}
-        </Text>
-        {!isEditable && (
-          <Touchable onPress={accessButtonHandler} style={styles.button}>
-            <Text numberOfLines={1} style={styles.buttonText}>
-              {accessLevel === ThermostatAccessLevel.View ? RequestEditAccess : ContactHomeOwner}
-            </Text>
-          </Touchable>
-        )}
-      </View>
-      {obstacle ? (
-        <View style={styles.obstacle}>
-          <StatusComponent status={obstacle} size="large" />
-        </View>
-      ) : (
-        <>
-          <View style={styles.area}>{children}</View>
-          <View style={styles.setup}>
-            <Text allowFontScaling={false} style={styles.menus}>
-              {isCommissioned ? 'Viewing the standard menus.' : 'Viewing the dealer setup menus.'}
-            </Text>
-            <TextButton
-              text={isCommissioned ? CommissioningSetup.Enter : CommissioningSetup.Exit}
-              onPress={toggleCommissioned}
-            />
-          </View>
-        </>
+      <AccessBanner {...props} />
+      <MenuFrame {...props}>{children}</MenuFrame>
+    </View>
+  );
+}
+
+type AccessBannerProps = Pick<RemoteControlProps, 'accessLevel' | 'accessExpiration' | 'accessButtonHandler'>;
+
+function AccessBanner({ accessLevel, accessExpiration, accessButtonHandler }: AccessBannerProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const isEditable = mayEdit(accessLevel);
+  return (
+    <View style={[styles.banner, isEditable && styles.editable]}>
+      <Text numberOfLines={2} style={styles.access}>
+        {accessText(accessLevel, accessExpiration)}
+      </Text>
+      {!isEditable && (
+        <Touchable onPress={accessButtonHandler} style={styles.button}>
+          <Text numberOfLines={1} style={styles.buttonText}>
+            {accessLevel === ThermostatAccessLevel.View ? RequestEditAccess : ContactHomeOwner}
+          </Text>
+        </Touchable>
       )}
     </View>
+  );
+}
+
+interface MenuFrameProps extends Pick<
+  RemoteControlProps,
+  'accessLevel' | 'isCommissioned' | 'toggleCommissioned'
+> {
+  children: ReactNode;
+}
+
+/** A thermostat's own screen above the switch of its menus; a drawing where it cannot be shown. */
+export function MenuFrame({ accessLevel, isCommissioned, toggleCommissioned, children }: MenuFrameProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const obstacle = unreachable[accessLevel];
+  if (obstacle) {
+    return (
+      <View style={styles.obstacle}>
+        <StatusComponent status={obstacle} size="large" />
+      </View>
+    );
+  }
+  return (
+    <>
+      <View style={styles.area}>{children}</View>
+      <SafeAreaView edges={['bottom']} style={styles.ground}>
+        <View style={styles.setup}>
+          <Text allowFontScaling={false} style={styles.menus}>
+            {isCommissioned ? 'Viewing the standard menus.' : 'Viewing the dealer setup menus.'}
+          </Text>
+          <TextButton
+            text={isCommissioned ? CommissioningSetup.Enter : CommissioningSetup.Exit}
+            onPress={toggleCommissioned}
+          />
+        </View>
+      </SafeAreaView>
+    </>
   );
 }
 
@@ -113,6 +136,8 @@ const createStyles = ({ colors }: Theme) =>
       gap: Spacing.m,
       paddingHorizontal: 15,
       paddingVertical: Spacing.xs,
+    },
+    ground: {
       borderTopWidth: 1,
       borderTopColor: colors.stroke.divider,
       backgroundColor: colors.background.primary,

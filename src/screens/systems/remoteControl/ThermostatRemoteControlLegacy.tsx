@@ -1,11 +1,16 @@
-import { NotAvailableYet } from '@/components/NotAvailableYet';
+import { legacyPage, legacyProtocol, oldestPage } from './protocols';
 import { RemoteControlFrame, type RemoteControlProps } from './RemoteControlFrame';
+import { ThermostatPage } from './ThermostatPage';
 
-/** The screen of thermostats with older firmware, which saves its changes itself. Its page is still to come. */
+/** The screen of thermostats with older firmware. */
 export function ThermostatRemoteControlLegacy(props: RemoteControlProps) {
   return (
     <RemoteControlFrame {...props}>
-      <NotAvailableYet what="Remote control" />
+      <ThermostatPage
+        {...props}
+        protocol={legacyProtocol}
+        page={legacyPage(props.dataMap?.statFirmware) ?? oldestPage}
+      />
     </RemoteControlFrame>
   );
 }

@@ -1,17 +1,16 @@
-import { NotAvailableYet } from '@/components/NotAvailableYet';
-import type { PartialDatamap } from '@/datamap';
+import { universalPage, universalProtocol } from './protocols';
 import { RemoteControlFrame, type RemoteControlProps } from './RemoteControlFrame';
+import { ThermostatPage } from './ThermostatPage';
 
-interface UniversalProps extends RemoteControlProps {
-  /** Receives each change that is made on the thermostat's screen. */
-  updateDatamap: (changes: PartialDatamap) => void;
-}
-
-/** The screen of newer thermostats. Its page is still to come. */
-export function ThermostatRemoteControlUniversal({ updateDatamap: _, ...props }: UniversalProps) {
+/** The screen of newer thermostats. */
+export function ThermostatRemoteControlUniversal(props: RemoteControlProps) {
   return (
     <RemoteControlFrame {...props}>
-      <NotAvailableYet what="Remote control" />
+      <ThermostatPage
+        {...props}
+        protocol={universalProtocol}
+        page={universalPage(props.dataMap?.statModel)}
+      />
     </RemoteControlFrame>
   );
 }

@@ -19,6 +19,9 @@ export const ThermostatDatamapModelType = {
   AxoTouch: 'AXOTOUCH',
 } as const;
 
+/** The name under which the cloud keeps what was changed on a job's thermostat, not by a profile. */
+export const customProfile = 'Custom';
+
 export const mayEdit = (level?: string | null): boolean =>
   level === ThermostatAccessLevel.Full || level === ThermostatAccessLevel.Temp;
 

@@ -1,7 +1,11 @@
+import { useMemo } from 'react';
 import { ThermostatService } from '@/api/services';
 import { logFailure } from '@/api/services/answers';
+import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';
+import { showToast } from '@/utils/common';
 import { isUniversal, mayEdit } from '../remoteControl/access';
+import { changesInTurn } from '../remoteControl/changesInTurn';
 import { ThermostatRemoteControlLegacy } from '../remoteControl/ThermostatRemoteControlLegacy';
 import { ThermostatRemoteControlUniversal } from '../remoteControl/ThermostatRemoteControlUniversal';
 import type { ThermostatDetails } from './useThermostat';
@@ -14,10 +18,18 @@ interface RemoteControlProps {
   accessButtonHandler: () => void;
 }
 
-/** Access may have ended since the screen was drawn. The datamap's stream brings the change back. */
+/** The datamap's stream brings the change back. */
 async function storeSettingChangeData(thermostatId: string, changes: PartialDatamap) {
-  const { access_level } = await ThermostatService.getThermostatDetails(thermostatId);
-  if (mayEdit(access_level)) await ThermostatService.updateThermostatSettings(thermostatId, changes);
+  try {
+    const { access_level } = await ThermostatService.getThermostatDetails(thermostatId);
+    if (!mayEdit(access_level)) throw new Error('The access has ended since the screen was drawn');
+    const answer = await ThermostatService.updateThermostatSettings(thermostatId, changes);
+    if (!answer?.updateThermostatSettings) throw new Error('The thermostat has not taken the change');
+  } catch (failure) {
+    logFailure(failure);
+    showToast(StringConstants.Errors.SomethingWentWrong);
+    throw failure;
+  }
 }
 
 /** The thermostat's own screen, driven through the cloud. */
@@ -28,21 +40,21 @@ export function RemoteControl({
   changeDatamap,
   accessButtonHandler,
 }: RemoteControlProps) {
+  const updateDatamap = useMemo(
+    () => changesInTurn((changes) => storeSettingChangeData(thermostatId, changes)),
+    [thermostatId],
+  );
   const isCommissioned = datamap?.commissionStatus === 1;
-  const view = {
-    dataMap: datamap,
-    accessLevel: details.access_level,
-    thermostatId,
-    accessExpiration: details.expired_at ? new Date(details.expired_at) : undefined,
-    isCommissioned,
-    toggleCommissioned: () => changeDatamap({ commissionStatus: isCommissioned ? 0 : 1 }),
-    accessButtonHandler,
-  };
-  if (!isUniversal(datamap ?? {})) return <ThermostatRemoteControlLegacy {...view} />;
+  const View = isUniversal(datamap ?? {}) ? ThermostatRemoteControlUniversal : ThermostatRemoteControlLegacy;
   return (
-    <ThermostatRemoteControlUniversal
-      {...view}
-      updateDatamap={(changes) => void storeSettingChangeData(thermostatId, changes).catch(logFailure)}
+    <View
+      dataMap={datamap}
+      accessLevel={details.access_level}
+      accessExpiration={details.expired_at ? new Date(details.expired_at) : undefined}
+      isCommissioned={isCommissioned}
+      toggleCommissioned={() => changeDatamap({ commissionStatus: isCommissioned ? 0 : 1 })}
+      accessButtonHandler={accessButtonHandler}
+      updateDatamap={updateDatamap}
     />
   );
 }

@@ -141,7 +141,6 @@ export function FinalizeSetup({
           toggleCommissioned={() => review.showMenus(isCommissioned ? 0 : COMMISSIONED)}
           updateKeyHandler={(key, value) => review.change(key, value)}
           callingBackupUpdate={() => review.writeNow()}
-          accessButtonHandler={() => undefined}
         />
       </ModalComponent>
     </StepPage>

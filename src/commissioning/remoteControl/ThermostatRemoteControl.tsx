@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { StringConstants } from '@/constants/strings';
+import { CommissionStatus, setCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
+import { graphqlClient } from '@/platform/graphql';
+import { customProfile, isUniversal, ThermostatAccessLevel } from '@/screens/systems/remoteControl/access';
+import { changesInTurn } from '@/screens/systems/remoteControl/changesInTurn';
+import { ThermostatRemoteControlLegacy } from '@/screens/systems/remoteControl/ThermostatRemoteControlLegacy';
+import { ThermostatRemoteControlUniversal } from '@/screens/systems/remoteControl/ThermostatRemoteControlUniversal';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { showToast } from '@/utils/common';
+import type { CommissioningScreenProps } from '../routes';
+
+async function updateThermostatAPI(job_thermostat_id: string, changes: PartialDatamap) {
+  try {
+    const { data } = await graphqlClient.query({
+      document: UPDATE_THERMOSTAT_DATAMAP,
+      variables: {
+        job_thermostat_id,
+        data: JSON.stringify(changes),
+        name: customProfile,
+        saveProfile: false,
+      },
+      keepErrors: true,
+    });
+    if (!data?.updateThermostatDatamap) throw new Error('The thermostat has not taken the change');
+  } catch (failure) {
+    showToast(StringConstants.Errors.SomethingWentWrong);
+    throw failure;
+  }
+}
+
+/** The own screen of a job's thermostat. What is changed there is kept with the job at once. */
+export function ThermostatRemoteControl({ navigation, route }: CommissioningScreenProps<'RemoteControl'>) {
+  const dispatch = useAppDispatch();
+  const datamap = useAppSelector(({ systemProfile }) => systemProfile.datamap);
+  const { thermostatId, thermostatAccessLevel = ThermostatAccessLevel.Full } = route.params;
+  const [save] = useState(() => changesInTurn((changes) => updateThermostatAPI(thermostatId, changes)));
+
+  const updateDatamap = (changes: PartialDatamap) => {
+    dispatch(setDatamap(changes));
+    dispatch(setCopyDatamap(changes));
+    return save(changes);
+  };
+
+  const isCommissioned = datamap.commissionStatus === CommissionStatus.Commissioned;
+  const toggleCommissioned = () => {
+    const { Commissioned, Commissioning } = CommissionStatus;
+    const commissionStatus = isCommissioned ? Commissioning : Commissioned;
+    updateDatamap({ commissionStatus }).catch(() => undefined);
+  };
+
+  const Thermostat = isUniversal(datamap) ? ThermostatRemoteControlUniversal : ThermostatRemoteControlLegacy;
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title="remote control" navigation={navigation} isModalScreen />
+      <Thermostat
+        dataMap={datamap}
+        accessLevel={thermostatAccessLevel}
+        isCommissioned={isCommissioned}
+        toggleCommissioned={toggleCommissioned}
+        // The list of the job's tasks asks for access.
+        accessButtonHandler={() => navigation.goBack()}
+        updateDatamap={updateDatamap}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,143 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { connect, type Dialect, type Told } from '@/thermostatPage/connection';
+import * as dialects from '@/thermostatPage/dialects';
+import { changesInTurn } from './changesInTurn';
+import { PageLink } from './PageLink';
+import {
+  legacyPage,
+  legacyProtocol,
+  mapAccessLevel,
+  universalPage,
+  universalProtocol,
+  type PageProtocol,
+} from './protocols';
+import { useHeldChanges } from './useHeldChanges';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** The app's end of a line and the page's, joined. */
+function join(protocol: PageProtocol, dialect: Dialect) {
+  const toPage: ((event: { data: string }) => void)[] = [];
+  const heard: Told[] = [];
+  const sent: string[] = [];
+  const changed: unknown[] = [];
+  const link = new PageLink(protocol, (text) => {
+    sent.push((JSON.parse(text) as { type: string }).type);
+    toPage.forEach((listen) => listen({ data: text }));
+  });
+  Object.assign(window, {
+    addEventListener: (_type: string, listen: (typeof toPage)[number]) => toPage.push(listen),
+    ReactNativeWebView: { postMessage: (text: string) => changed.push(link.receive(text)) },
+  });
+  const load = () => {
+    link.loadStarted();
+    toPage.length = 0;
+    const change = connect(dialect, (news) => heard.push(news));
+    link.loaded();
+    jest.runAllTimers();
+    return change;
+  };
+  return { link, load, heard, sent, changed };
+}
+
+describe.each([
+  [
+    'newer',
+    universalProtocol,
+    dialects.universal,
+    ['@tovrel-axo/data', '@tovrel-axo/access', '@tovrel-axo/info'],
+  ],
+  ['older', legacyProtocol, dialects.legacy, ['accessLevel', 'data']],
+])('with a page of %s thermostats', (_age, protocol, dialect, types) => {
+  it('tells what it knows once the page listens, and what changes afterwards', () => {
+    const { link, load, heard, sent } = join(protocol, dialect);
+    link.show({ dataMap: { mode: 1 }, accessLevel: 'View' });
+    link.show({ dataMap: { mode: 2 }, accessLevel: 'Temp' });
+    expect(sent).toEqual([]);
+    load();
+    expect(sent).toEqual(types);
+    expect(Object.assign({}, ...heard)).toEqual({ datamap: { mode: 2 }, mayEdit: true });
+
+    link.show({ dataMap: { mode: 3 }, accessLevel: 'View' });
+    jest.runAllTimers();
+    expect(Object.assign({}, ...heard)).toEqual({ datamap: { mode: 3 }, mayEdit: false });
+
+    link.loadStarted();
+    const before = sent.length;
+    link.show({ dataMap: { mode: 0 }, accessLevel: 'View' });
+    jest.runAllTimers();
+    expect(sent).toHaveLength(before);
+    load();
+    expect(Object.assign({}, ...heard)).toMatchObject({ datamap: { mode: 0 } });
+  });
+
+  it('hears the changes of the page, and nothing else', () => {
+    const { link, load, changed } = join(protocol, dialect);
+    load()({ hspHome: 21, cspHome: 24 });
+    expect(changed.at(-1)).toEqual({ hspHome: 21, cspHome: 24 });
+    const foreign = [
+      '',
+      'null',
+      '[]',
+      '{"type":"other","data":{"mode":1}}',
+      `{"type":"${protocol.changesType}","data":[1]}`,
+    ];
+    expect(foreign.map((text) => link.receive(text))).toEqual(foreign.map(() => undefined));
+  });
+});
+
+it.each([
+  ['3.10.0', 'v171'],
+  ['3.0.9', 'v170'],
+  ['2.10.0', 'v170'],
+  ['2.9.5', 'v162'],
+  ['2.8.0', 'v156.1'],
+  ['2.7.3', 'v156'],
+  ['2.6.1', 'v148'],
+  ['1.0.0', 'v137'],
+  ['2.9', undefined],
+])('shows firmware %s by the page %s', (firmware, folder) => {
+  expect(legacyPage(firmware)).toBe(folder && `/builds/${folder}/index.html`);
+});
+
+it('tells the newer pages apart, and the access as they know it', () => {
+  expect(universalPage('AXOLITE_R33')).toContain('v3.6.16');
+  expect(universalPage()).toContain('v3.7.16');
+  expect(['Full', 'Temp', 'View', 'Offline', undefined].map(mapAccessLevel)).toEqual([2, 2, 1, 0, 0]);
+});
+
+it('saves quick changes one after the other, also past a failed one', async () => {
+  const answers: ((isTaken: boolean) => void)[] = [];
+  const save = jest.fn(
+    () => new Promise<void>((resolve, reject) => answers.push((isTaken) => (isTaken ? resolve() : reject()))),
+  );
+  const change = changesInTurn(save);
+  const first = change({ hspHome: 20 }).catch(() => 'refused');
+  await act(async () => undefined);
+  const second = change({ hspHome: 21 });
+  change({ hspHome: 22, mode: 1 });
+  await act(async () => undefined);
+  expect(save.mock.calls).toEqual([[{ hspHome: 20 }]]);
+  answers[0]?.(false);
+  expect(await first).toBe('refused');
+  await act(async () => undefined);
+  expect(save.mock.calls.slice(1)).toEqual([[{ hspHome: 22, mode: 1 }]]);
+  answers[1]?.(true);
+  await second;
+});
+
+it('shows a change until the thermostat has answered, and the stored value after a refusal', async () => {
+  const { result, rerender } = renderHook(useHeldChanges, { initialProps: { mode: 1, tempIndoor: 20 } });
+  await act(async () => result.current.hold({ mode: 2 }, Promise.resolve()));
+  rerender({ mode: 1, tempIndoor: 21 });
+  expect(result.current.shown).toEqual({ mode: 2, tempIndoor: 21 });
+  rerender({ mode: 3, tempIndoor: 21 });
+  act(() => jest.runAllTimers());
+  expect(result.current.shown).toEqual({ mode: 3, tempIndoor: 21 });
+
+  const before = result.current.shown;
+  await act(async () => result.current.hold({ mode: 0 }, Promise.reject(new Error('refused'))));
+  expect(result.current.shown).toEqual({ mode: 3, tempIndoor: 21 });
+  expect(result.current.shown).not.toBe(before); // The page is told again.
+});

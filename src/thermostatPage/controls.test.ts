@@ -1,0 +1,42 @@
+import type { PartialDatamap } from '@/datamap';
+import { initialState } from '@/datamap/defaults';
+import { scheduleChoices, scheduleState, setpointsInUse, step, toggleAway } from './controls';
+
+const scheduled = { schedEnabled: true, hspSched: 18, cspSched: 26, hspHome: 21, cspHome: 23 };
+const record = (keys: PartialDatamap) => ({ ...initialState, units: 1, modeLimit: 1, ...keys });
+
+it.each([
+  [0, []],
+  [1, ['Heat to']],
+  [2, ['Cool to']],
+  [3, ['Heat to', 'Cool to']],
+  [6, []],
+])('offers the setpoints that mode %i keeps to', (mode, labels) => {
+  expect(setpointsInUse(record({ mode })).map(({ label }) => label)).toEqual(labels);
+});
+
+it('steps a setpoint to its next choice, up to the limits', () => {
+  const [heat] = setpointsInUse(record({ mode: 1 }));
+  const change = (keys: PartialDatamap, direction: 1 | -1) =>
+    heat && step(record(keys), heat.setting, direction);
+  expect(change({ hspHome: 20, cspHome: 25 }, 1)).toMatchObject({ hspHome: 20.5, cspHome: 25 });
+  expect(change({ hspHome: 20, cspHome: 25 }, -1)).toMatchObject({ hspHome: 19.5 });
+  expect(change({ hspHome: 10, cspHome: 25 }, -1)).toBeUndefined();
+});
+
+it('holds the temperatures of the schedule, and follows it again', () => {
+  const running = record(scheduled);
+  const [, hold] = scheduleChoices(running).options;
+  const held = { ...running, ...hold?.changes() };
+  expect(held).toMatchObject({ hspHome: 18, cspHome: 26 });
+  expect(scheduleState(held)).toEqual({ label: 'Hold', value: 'On' });
+  const [follow] = scheduleChoices(held).options;
+  expect(scheduleState({ ...held, ...follow?.changes() })).toEqual({ label: 'Schedule', value: 'On' });
+});
+
+it('comes back from away to what was in force', () => {
+  const running = record(scheduled);
+  const away = { ...running, ...toggleAway(running) };
+  expect(away.geofencingAway).toBe(true);
+  expect(scheduleState({ ...away, ...toggleAway(away) }).value).toBe('On');
+});

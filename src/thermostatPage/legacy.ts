@@ -1,0 +1,4 @@
+import { legacy } from './dialects';
+import { start } from './start';
+
+start(legacy);

@@ -1,0 +1,4 @@
+import { universal } from './dialects';
+import { start } from './start';
+
+start(universal);
