@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { ADD_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
+import { graphqlClient } from '@/platform/graphql';
+import { GraphqlFailure } from '@/platform/graphql/failure';
+import { AppStore } from '@/store';
+import { BarCodeScanner } from './BarCodeScanner';
+import { readLabel } from './readLabel';
+
+const query = jest.spyOn(graphqlClient, 'query');
+const navigation = { goBack: jest.fn() };
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+it('adds a thermostat once, though the answer was lost and the button pressed again', async () => {
+  const listed: object[] = [{ id: '1', certificate_id: 'QRX_1', serial_number: 'T1' }];
+  query.mockImplementation((async ({ document }: { document: string }) => {
+    if (document === LIST_JOB_TASKS) return { data: { listJobTasks: listed } };
+    listed.push({ id: '2', certificate_id: 'QRX_2' });
+    throw new GraphqlFailure([{ message: 'Network request failed' }]);
+  }) as never);
+  render(
+    <Provider store={AppStore}>
+      <BarCodeScanner navigation={navigation as never} route={{} as never} />
+    </Provider>,
+  );
+  const type = (text: string) =>
+    fireEvent.changeText(screen.getByLabelText('enter ID or serial number'), text);
+
+  type('t1');
+  await press('Add Thermostat');
+  await press('OK');
+  type('qrx_2');
+  type('qrx-2');
+  const button = screen.getByText('Add Thermostat');
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(screen.getByText('Network Error')).toBeOnTheScreen();
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  await press('OK');
+  await press('Add Thermostat');
+
+  const added = query.mock.calls.filter(([{ document }]) => (document as string) === ADD_JOB_THERMOSTAT);
+  expect(added).toHaveLength(1);
+  expect(added[0]?.[0]).toMatchObject({ variables: { input: { certificate_id: 'QRX_2' } } });
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['PN: A1\nSN: B2\nID: C3', { serialNumber: 'B2' }],
+  ['PN: A1\r\nSN:  B2', { serialNumber: 'B2' }],
+  ['http://label/QRX_12 34', { identifier: 'http://label/QRX_12 34' }],
+  ['SN: B2', undefined],
+  ['', undefined],
+])('reads the label %j', (text, reading) => {
+  expect(readLabel(text)).toEqual(reading);
+});
