@@ -11,12 +11,13 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
-import { getValidTonnageOptions } from '@/profiles/tonnageOptions';
+
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentTask } from '@/store/job';
 import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
 import { withTestValues } from './testValues';
+import { trimChartOf } from './trimChart';
 
 const Texts = StringConstants.TesmorInstaller.SystemTest;
 
@@ -39,7 +40,7 @@ export function SystemTestInstructions({ navigation }: CommissioningScreenProps<
   const calculate = async () => {
     if (!verification.equipments.length) return setAlert(genericFailureAlertData);
     setBusy(true);
-    const validTonnageOptions = await getValidTonnageOptions(verification).catch(() => undefined);
+    const validTonnageOptions = await trimChartOf(verification).catch(() => undefined);
     setBusy(false);
     if (!validTonnageOptions) setAlert(genericFailureAlertData);
     else if (!validTonnageOptions.length) setAlert(trimChartCalculationNotAvailableAlertData);
