@@ -71,3 +71,147 @@ test('a thermostat goes to the home network, past a lost connection and a wrong 
   await expect(page.getByText('Select a device to configure:')).toBeVisible();
   expect(world.thermostat.joined).toEqual({ ap: 'Workshop', psk: 'coolhouse' });
 });
+
+test('without the location the phone cannot tell its network, and the way on is shown', async ({
+  page,
+  road,
+  world,
+}) => {
+  await road.open();
+  await road.signIn();
+  await openTool(page, /^Setup WiFi/);
+  await changeNetwork(page, world, 'thermostat');
+  await press(page, 'OK');
+  await press(page, 'Continue');
+  await press(page, 'Continue');
+  await expect(page.getByText(/^Enable location service access/)).toBeVisible();
+  await road.picture('setup-10-no-location');
+  await press(page, 'Cancel');
+  await press(page, 'Back');
+  await press(page, 'Close');
+  await expect(page.getByRole('button', { name: /^Setup WiFi/ })).toBeVisible();
+});
+
+test('a profile cut off half-way by a restart is sent again', async ({ page, context, road, world }) => {
+  await context.grantPermissions(['geolocation']);
+  await road.open();
+  // The last of what the phone needs without the internet.
+  const profiles = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('query GetSystemProfiles')),
+  );
+  await road.signIn();
+  await (await profiles).finished();
+  await openTool(page, /^Apply Profile/);
+  await press(page, 'OK');
+  await press(page, 'Continue');
+  await changeNetwork(page, world, 'thermostat');
+  await press(page, 'Continue');
+  await expect(page.getByText('Select models:')).toBeVisible();
+  await road.picture('setup-11-equipment');
+  for (const side of ['outdoor unit', 'indoor unit']) {
+    await page.getByRole('combobox', { name: side }).click();
+    await page
+      .getByRole('button', { name: /^[A-Z]{3,}\d+/ })
+      .filter({ visible: true })
+      .first()
+      .click();
+    await road.picture(`setup-12-${side.split(' ')[0]}`);
+    await page.getByRole('radio').first().click();
+    await press(page, 'Select');
+  }
+  await press(page, 'Continue');
+  const profile = page.getByRole('button', { name: /^Works with/ }).first();
+  await expect(profile).toBeVisible();
+  await road.picture('setup-13-profiles');
+  await profile.click();
+  await expect(page.getByRole('button', { name: 'Send to Thermostat' })).toBeVisible();
+  await road.picture('setup-14-settings');
+
+  world.thermostat.behaviour.restartsAtWrite = true;
+  await press(page, 'Send to Thermostat');
+  await expect(page.getByText('Failed to upload profile')).toBeVisible();
+  await road.picture('setup-15-cut-off');
+  await press(page, 'OK');
+  await press(page, 'Send to Thermostat');
+  await expect(page.getByText('Thermostat May Not Be In WiFi Access Point Mode.')).toBeVisible();
+  await press(page, 'OK');
+  await changeNetwork(page, world, 'thermostat');
+  world.thermostat.behaviour.delay = 500;
+  await press(page, 'Send to Thermostat');
+  await road.picture('setup-16-sending');
+  await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
+  await road.picture('setup-17-applied');
+  expect(world.thermostat.datamap).toMatchObject({
+    dealerName: 'Northwind Comfort',
+    equipmentCommunication: 2,
+  });
+  await press(page, 'OK');
+  await expect(page.getByText('System profile has been successfully sent')).toBeVisible();
+  await road.picture('setup-18-complete');
+  await press(page, 'Continue');
+  await expect(page.getByRole('button', { name: /^Workshop/ })).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Skip Connection to WiFi');
+  await expect(page.getByText('Select a device to configure:')).toBeVisible();
+  await expect.poll(() => world.thermostat.joined).toEqual({ ap: '', psk: '' });
+});
+
+test('screens that no control opens', async ({ page, context, road, world }) => {
+  await context.grantPermissions(['geolocation']);
+  await road.open();
+  await road.signIn();
+  await page.getByRole('tab', { name: 'Tools' }).click();
+  await expect(page.getByText('Select a device to configure:')).toBeVisible();
+  const tools = new URL('/ToolsScreen/', page.url()).href;
+  await changeNetwork(page, world, 'thermostat');
+  await page.unroute(`${world.cloud.url}/**`);
+
+  await page.goto(`${tools}GettingStartedScreen`);
+  await expect(page.getByText('Getting Started')).toBeVisible();
+  await road.picture('setup-20-getting-started');
+
+  await page.goto(`${tools}ConnectToWifi`);
+  await page.getByRole('button', { name: /^Network/ }).click();
+  await page.getByRole('button', { name: /^Workshop/ }).click();
+  await page.getByLabel('password', { exact: true }).fill('hothouse');
+  await road.picture('setup-21-network-password');
+  await press(page, 'Save');
+  await expect(page.getByText('WiFi configured')).toBeVisible();
+  await road.picture('setup-22-network-chosen');
+  expect(page.url()).not.toContain('hothouse');
+  await press(page, 'next');
+  await page.getByRole('button', { name: 'Review Settings' }).click();
+  await page.waitForTimeout(500);
+  await road.picture('setup-23-review');
+  await press(page, 'done');
+  await page.waitForTimeout(2000);
+  await road.picture('setup-24-finalise');
+  await press(page, 'Connect Thermostat to WiFi');
+  await expect(page.getByText('WiFi Not Connected')).toBeVisible();
+  expect(world.thermostat.joined).toBeUndefined();
+  await press(page, 'OK');
+  await expect(page.getByText('Select a home wifi network:')).toBeVisible();
+  await road.picture('setup-25-choose-again');
+
+  await page.goto(`${tools}SelectHomeWifi`);
+  await page.getByRole('button', { name: /^Corner Cafe/ }).click();
+  await press(page, 'Continue');
+  await road.picture('setup-26-open-network');
+  await press(page, 'Connect');
+  await press(page, 'Back to Tools');
+  expect(world.thermostat.joined).toEqual({ ap: 'Corner Cafe', psk: '' });
+
+  const help = new URL('ModalStackNavigator/', tools).href;
+  for (const [index, name] of [
+    'SelectAddThermostatType',
+    'ThermostatAddWays',
+    'UpdateThermostatFirmware',
+    'ThermostatSerialNumberHelp',
+    'ThermostatAddWaysHalvern',
+    'AccessingAdvancedFeatures',
+  ].entries()) {
+    await page.goto(help + name);
+    await expect(page.getByRole('heading', { name: 'help' })).toBeVisible();
+    await road.picture(`setup-3${index}-${name}`);
+  }
+});

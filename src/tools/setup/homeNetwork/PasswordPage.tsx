@@ -17,6 +17,7 @@ const Texts = StringConstants.Tools.WifiConfigure.PasswordConnect;
 
 interface PasswordPageProps {
   routeName: string;
+  networkName: string;
   secureNetwork: boolean;
   /** The host is sending what was entered. */
   loading: boolean;
@@ -24,7 +25,13 @@ interface PasswordPageProps {
 }
 
 /** The second page of the network's choice. It sends nothing itself. */
-export function PasswordPage({ routeName, secureNetwork, loading, onTextChange }: PasswordPageProps) {
+export function PasswordPage({
+  routeName,
+  networkName,
+  secureNetwork,
+  loading,
+  onTextChange,
+}: PasswordPageProps) {
   const [password, setPassword] = useState('');
   const [settings, setSettings] = useState(apModeNetworkInfo);
   const isSentLater = routeName === Routes.WifiConfigure.NetworkConnected;
@@ -34,6 +41,9 @@ export function PasswordPage({ routeName, secureNetwork, loading, onTextChange }
 
   return (
     <View style={styles.page}>
+      <Text accessibilityRole="header" numberOfLines={2} style={styles.network}>
+        {networkName}
+      </Text>
       {secureNetwork ? (
         <>
           <Text>{isSentLater ? Texts.Description : Texts.Description1}</Text>
@@ -78,6 +88,7 @@ const UnsecuredNetworkWarning = () => (
 
 const styles = StyleSheet.create({
   page: { gap: Spacing.s, padding: 15 },
+  network: { fontSize: 20, fontWeight: 'bold' },
   warning: { flexDirection: 'row', alignItems: 'center', gap: Spacing.m },
   heading: { fontWeight: 'bold' },
 });

@@ -67,6 +67,7 @@ export function SelectWifi({ navigation, routeName, wifiConfigure = false }: Sel
   const page = network ? (
     <PasswordPage
       routeName={routeName}
+      networkName={network.ap}
       secureNetwork={network.secure}
       loading={isSending}
       onTextChange={(password, settings) => void enterPassword(password, settings)}
