@@ -12,7 +12,7 @@ async function openJobs(page: Page) {
   await button(page, 'OK').click();
 }
 
-test('a new thermostat from its label to its equipment, with everything in the way', async ({
+test('a new thermostat from its label to its profile, with everything in the way', async ({
   page,
   road,
   world,
@@ -87,8 +87,16 @@ test('a new thermostat from its label to its equipment, with everything in the w
   pass(12);
   await expect(page.getByText('KVHB36')).toBeVisible();
   await road.picture('commissioning-11-equipment');
+  await button(page, 'Continue').click();
+  await page.getByText('Default Unitary').click();
+  await button(page, /send to thermostat/i).click();
+  await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
+  await road.picture('commissioning-12-applied');
+  await button(page, 'OK').click();
+  await expect(page.getByText('profile : Default Unitary')).toBeVisible();
+  await road.picture('commissioning-13-tasks');
   await page.goBack();
-  await expect(button(page, 'Add thermostat to job')).toBeVisible();
+  await expect(page.getByText('My jobs')).toBeVisible();
 });
 
 test('a zoned pair on a small phone: options, settings that differ, and a thermostat that must go', async ({

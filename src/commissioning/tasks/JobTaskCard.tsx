@@ -47,7 +47,12 @@ export function JobTaskCard({ task, onGap, ...actions }: JobTaskCardProps) {
       <View style={styles.head}>
         <SvgIcon Image={connection} width={24} height={24} />
         <Touchable disabled={!isInReach(task)} onPress={actions.onOpenSettings} style={styles.name}>
-          <SvgIcon Image={getThermostatIcon(task.thermostat_model?.name)} width={28} height={28} />
+          <SvgIcon
+            Image={getThermostatIcon(task.thermostat_model?.name)}
+            width={28}
+            height={28}
+            style={styles.model}
+          />
           <Text numberOfLines={1} style={styles.title}>
             {taskTitle(task)}
           </Text>
@@ -106,6 +111,7 @@ const createStyles = ({ colors }: Theme) =>
       gap: Spacing.s,
       marginLeft: Spacing.s,
     },
+    model: { flexShrink: 0 },
     title: { flexShrink: 1, fontWeight: '500' },
     icon: { color: colors.icon.secondary },
     step: {
