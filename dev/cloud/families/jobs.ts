@@ -2,7 +2,7 @@ import { Refusal, family, own } from '../engine/family';
 import { Table } from '../engine/table';
 import { northwind } from '../fixtures/homes';
 import { seededJobs } from '../fixtures/jobs';
-import { cities, countries, states } from '../fixtures/regions';
+import { cities, countries, shortCounty, states } from '../fixtures/regions';
 import { type Step, steps } from '../steps';
 import { invite } from './customers';
 import { type Address, isAddress } from './locations';
@@ -42,7 +42,7 @@ export default family({
         address_2,
         city: name,
         zip_code: city.zip_code,
-        county: city.county,
+        county: shortCounty(city.county),
         state_id: city.state.id,
         country_id: city.state.country_id,
         latitude: city.latitude,
