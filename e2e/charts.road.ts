@@ -86,3 +86,73 @@ test('a week with an outage is moved, read and exported', async ({ page, road })
   await (await picture).saveAs('e2e/pictures/chart-exported.png');
   expect((await sharp('e2e/pictures/chart-exported.png').metadata()).width).toBe(414);
 });
+
+test('a chart fills a phone on its side, and shows the day that the calendar is asked for', async ({
+  page,
+  road,
+}) => {
+  await road.open();
+  await road.signIn();
+  await openChart(page);
+  await page.getByRole('button', { name: 'Older' }).click();
+  await page.getByRole('button', { name: 'Older' }).click();
+  const date = page.getByRole('button', { name: /\w+ \d\d$/ });
+  const shown = await date.textContent();
+  await date.click();
+  await page.waitForTimeout(400);
+  await road.picture('chart-calendar');
+  await page.getByRole('button', { name: 'Previous month' }).click();
+  await page.getByRole('button', { name: / 28, / }).click();
+  await expect(date).toHaveText(/ 28$/);
+  await expect(date).not.toHaveText(shown ?? '');
+
+  await page.getByRole('button', { name: 'Expand' }).click();
+  await page.setViewportSize({ width: 736, height: 414 });
+  await expect(cursor(page)).toBeVisible();
+  await pointAt(page, 0.5);
+  await road.picture('chart-full');
+  await page.mouse.up();
+  await page.setViewportSize({ width: 640, height: 360 });
+  await road.picture('chart-full-small');
+  await page.getByRole('button', { name: 'Shrink' }).click();
+  await expect(page.getByRole('heading', { name: 'Performance Chart' })).toBeVisible();
+});
+
+test('on a small phone without readings, without luck and without a network', async ({
+  page,
+  road,
+  context,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await road.open();
+  await road.signIn();
+  let answer = (): Promise<void> => new Promise(() => {});
+  await page.route('**/performance-chart', (route) => {
+    if (route.request().method() !== 'POST') return route.continue();
+    const json = { success: true, data: [] };
+    answer = () => route.fulfill({ json, headers: { 'access-control-allow-origin': '*' } });
+  });
+  await openChart(page);
+  await page.waitForTimeout(500);
+  await road.picture('chart-loading');
+  await answer();
+  await expect(page.getByText('No data is available')).toBeVisible();
+  await road.picture('chart-empty');
+
+  await page.unroute('**/performance-chart');
+  const failure = { status: 500, json: {}, headers: { 'access-control-allow-origin': '*' } };
+  await page.route('**/performance-chart', (route) => route.fulfill(failure), { times: 1 });
+  await choose(page, 'Chart', 'Heat/Cool Demand');
+  await expect(page.getByText('Unexpected Error Occurred!')).toBeVisible();
+  await road.picture('chart-failed');
+  await page.getByText('Refresh Data').click();
+  await expect(cursor(page)).toBeVisible();
+  await road.picture('chart-small');
+
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Older' }).click();
+  await expect(page.getByText(/Please make sure you have a stable internet connection/)).toBeVisible();
+  await road.picture('chart-offline');
+  await context.setOffline(false);
+  await expect(cursor(page)).toBeVisible();
+});

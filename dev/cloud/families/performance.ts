@@ -36,12 +36,12 @@ const charts: Record<number, Record<string, (moment: Moment) => number>> = {
     hspActive: (moment) => (isNight(moment) ? 18 : 20.5),
     tempIndoor: (moment) =>
       limited(21.5 + moment.outdoor / 12 + sunshine(moment.hour - 1), 18.5, 24) +
-      0.3 * Math.sin(moment.time / (8 * minute)),
+      0.2 * Math.sin(moment.time / (35 * minute)),
     tempOutdoor: ({ outdoor, time }) => outdoor + 0.4 * Math.sin(time / (21 * minute)),
   },
   2: {
-    humIndoor: ({ hour, time }) => 44 - 4 * sunshine(hour) + Math.sin(time / (13 * minute)),
-    humOutdoor: ({ hour, time }) => 68 - 17 * sunshine(hour) + 2 * Math.sin(time / (17 * minute)),
+    humIndoor: ({ hour, time }) => 44 - 4 * sunshine(hour) + Math.sin(time / (55 * minute)),
+    humOutdoor: ({ hour, time }) => 68 - 17 * sunshine(hour) + 2 * Math.sin(time / (70 * minute)),
     humSP: () => 35,
     dehumSP: () => 55,
   },

@@ -66,7 +66,6 @@ export function ChartChoice<Value extends string | number>({
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     button: {
-      flexShrink: 1,
       minHeight: TOUCH_SIZE,
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Spacing } from '@/components/common/layout';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { MathUtils } from '@/utils/math';
 import type { Plot } from './ChartDrawing';
@@ -55,5 +54,5 @@ const keepsTouch = { touchAction: 'none' } as StyleProp<ViewStyle>;
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     line: { position: 'absolute', width: 2, backgroundColor: colors.icon.disabled },
-    card: { position: 'absolute', bottom: '100%', left: 0, right: 0, marginBottom: -Spacing.s },
+    card: { position: 'absolute', bottom: '100%', left: 0, right: 0 },
   });

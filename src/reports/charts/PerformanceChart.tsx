@@ -9,7 +9,9 @@ import { SvgIcon } from '@/components/common/SvgIcon';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { getCommonMessage } from '@/constants/commonMessage';
 import { Images } from '@/constants/images';
+import { StringConstants } from '@/constants/strings';
 import { capture } from '@/platform/capture';
+import { useNetworkState } from '@/platform/network';
 import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { ChartArea } from './ChartArea';
@@ -57,6 +59,11 @@ export function PerformanceChart({
   const showOptions = useOptionSheet();
   const [isFitted, setFitted] = useState(true);
   const settings = useMemo(() => chartSettings(chartId, preferCelsius), [chartId, preferCelsius]);
+  // What stands in the chart's place is as high, so that the arrows below stay under the finger.
+  const [height, setHeight] = useState(300);
+  const isDrawn = !isLoading && (!hasFailed || readings.length > 0);
+  const { isConnected } = useNetworkState();
+  const failureText = isConnected ? getCommonMessage('unknown') : StringConstants.Errors.InternetError;
   const picture = useRef<View>(null);
   const customer = useAppSelector((state) => state.customers.customer.data);
   const system = useAppSelector((state) => state.system.data);
@@ -98,14 +105,8 @@ export function PerformanceChart({
 
   const content = () => {
     if (isLoading) return <LoadingState />;
-    if (hasFailed && !readings.length) {
-      return (
-        <ErrorState
-          text={getCommonMessage('unknown')}
-          actionText={ChartActions.Refresh}
-          onAction={onChartReload}
-        />
-      );
+    if (!isDrawn) {
+      return <ErrorState text={failureText} actionText={ChartActions.Refresh} onAction={onChartReload} />;
     }
     return (
       <ChartArea
@@ -125,13 +126,15 @@ export function PerformanceChart({
     <View>
       <View style={styles.controls}>
         <View style={styles.choices}>
-          <ChartChoice
-            title={texts.chart}
-            options={charts.map(({ id, name }) => ({ value: id, name }))}
-            selected={chartId}
-            text={metricName}
-            onSelect={onChangeChart}
-          />
+          <View style={styles.chart}>
+            <ChartChoice
+              title={texts.chart}
+              options={charts.map(({ id, name }) => ({ value: id, name }))}
+              selected={chartId}
+              text={metricName}
+              onSelect={onChangeChart}
+            />
+          </View>
           <ChartChoice
             title={texts.period}
             options={periods}
@@ -150,9 +153,16 @@ export function PerformanceChart({
         </IconButton>
       </View>
       {hasFailed && !isLoading && readings.length > 0 && (
-        <FailureNotice reason={getCommonMessage('unknown')} onRefresh={onChartReload} />
+        <FailureNotice reason={failureText} onRefresh={onChartReload} />
       )}
-      <View style={styles.area}>{content()}</View>
+      <View
+        onLayout={({ nativeEvent }) => {
+          if (isDrawn) setHeight(nativeEvent.layout.height);
+        }}
+        style={[styles.area, !isDrawn && { minHeight: height }]}
+      >
+        {content()}
+      </View>
       <WindowRow
         window={window}
         earliest={minDate}
@@ -176,5 +186,6 @@ const createStyles = ({ colors }: Theme) =>
     },
     choices: { flex: 1, flexDirection: 'row', gap: Spacing.s },
     icon: { color: colors.icon.primary },
-    area: { minHeight: 300, justifyContent: 'center' },
+    chart: { flexShrink: 1 },
+    area: { justifyContent: 'center' },
   });

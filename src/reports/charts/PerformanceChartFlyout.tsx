@@ -26,10 +26,7 @@ export function PerformanceChartFlyout({
   const unit = chartId === ChartIdType.Airflow ? ' CFM' : '';
   return (
     <View style={styles.card}>
-      <View>
-        <Text style={styles.time}>{format(datum.x, 'M/d/yyyy')}</Text>
-        <Text style={styles.time}>{format(datum.x, 'h:mm a')}</Text>
-      </View>
+      <Text style={styles.time}>{format(datum.x, 'M/d/yyyy  h:mm a')}</Text>
       <View style={styles.entries}>
         {readings.map(({ metric_name, metric_values }) => {
           const value = nearestValue(metric_values, datum.x)?.value ?? null;
@@ -76,15 +73,14 @@ const createStyles = ({ colors }: Theme) =>
     card: {
       width: '93%',
       alignSelf: 'center',
-      flexDirection: 'row',
-      gap: Spacing.m,
-      padding: Spacing.s,
+      paddingHorizontal: Spacing.m,
+      paddingVertical: Spacing.s,
       borderRadius: Radius.control,
       backgroundColor: colors.background.primary,
       boxShadow: `0 1px 6px ${colors.backdrop.reducedOpacity}`,
     },
     time: { color: colors.text.dark, fontSize: 13, fontWeight: 'bold', lineHeight: 18 },
-    entries: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+    entries: { flexDirection: 'row', flexWrap: 'wrap' },
     legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.m, paddingHorizontal: 15 },
     entry: { minWidth: '50%' },
     series: { flexDirection: 'row', alignItems: 'center', gap: 6 },
