@@ -4,7 +4,7 @@ import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface TextCardViewProps {
-  headerText?: string;
+  headerText: string;
   headerBold?: boolean;
   tailText: string;
   borderTop?: boolean;

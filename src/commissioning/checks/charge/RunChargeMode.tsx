@@ -8,6 +8,7 @@ import {
 import { AlertType, type AlertData } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { IconButton } from '@/components/common/IconButton';
+import { TOUCH_SIZE } from '@/components/common/layout';
 import { ListLoadingView } from '@/components/common/ListLoadingView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
@@ -35,6 +36,8 @@ import { useChargeRun } from './useChargeRun';
 import { useMinutesSince } from './useMinutesSince';
 
 const Texts = StringConstants.TesmorInstaller.ChargeMode;
+
+const HELP_SIZE = 26;
 
 /** After these the user stays with the run. */
 const passingNotices: AlertData['alertType'][] = [
@@ -107,13 +110,14 @@ export function RunChargeMode({ navigation, route }: CommissioningScreenProps<'R
         </>
       }
     >
-      <View>
-        <Text>{Texts.ChargeModeDescription.HeaderDesc}</Text>
-        <TextCardView tailText={remainingCharge(run)} borderTop={false} />
-      </View>
+      <TextCardView headerText={Texts.ChargeModeDescription.HeaderDesc} tailText={remainingCharge(run)} />
       <View style={styles.row}>
-        <IconButton label={Texts.Help.Title} onPress={() => navigation.navigate('ChargeModeHelpScreen')}>
-          <SvgIcon Image={Images.SVGs.TesmorInstaller.ChargeMode.help} width={26} height={26} />
+        <IconButton
+          label={Texts.Help.Title}
+          onPress={() => navigation.navigate('ChargeModeHelpScreen')}
+          style={styles.help}
+        >
+          <SvgIcon Image={Images.SVGs.TesmorInstaller.ChargeMode.help} width={HELP_SIZE} height={HELP_SIZE} />
         </IconButton>
         <Text style={styles.hint}>{Texts.ChargeModeDescription.MeasureSubCoolingDesc}</Text>
       </View>
@@ -158,9 +162,11 @@ function Reading({ value, unit, name }: { value?: number | null; unit: string; n
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
+    // Its icon lines up with the texts above.
+    help: { marginLeft: (HELP_SIZE - TOUCH_SIZE) / 2 },
     hint: { flex: 1 },
     reading: { flex: 1, alignItems: 'center' },
-    value: { color: colors.text.dark, fontSize: 32, lineHeight: 38 },
+    value: { minHeight: 38, color: colors.text.dark, fontSize: 32, lineHeight: 38 },
     unit: { fontSize: 15 },
     name: { color: colors.text.secondary, fontSize: 15 },
     inRange: { color: colors.text.dark },

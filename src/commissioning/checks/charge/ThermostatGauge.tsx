@@ -48,7 +48,7 @@ export function ThermostatGauge({
   const colorOf = (index: number) => {
     const distance = Math.abs(index - MIDDLE);
     if (distance === 0) return background.segmentDark;
-    return distance <= 2 ? background.segmentLight : background.segmentDefault;
+    return distance === 1 ? background.segmentLight : background.segmentDefault;
   };
   const hasReading = textLabel !== '' && textLabel !== '*';
 

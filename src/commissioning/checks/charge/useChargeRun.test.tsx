@@ -1,0 +1,91 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { AppStore } from '@/store';
+import { setCurrentTask } from '@/store/job';
+import { fakeCloud } from '../testing';
+import { useChargeRun } from './useChargeRun';
+
+jest.mock('../../useInFront', () => ({ useInFront: () => true }));
+jest.mock('../../useOnline', () => ({ useOnline: () => true }));
+
+const started = { id: 'run', status: { name: 'running' }, recommended_charge: 32 };
+const measured = { ...started, charge_status: 6, message: 'Stable', comp_speed: 100, outdoor_temp: 84 };
+const stopped = { ...measured, status: { name: 'stopped' } };
+
+let cloud: ReturnType<typeof fakeCloud>;
+const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
+const give = (run_charges: object[]) => {
+  cloud.answers.listJobTasks = [
+    { id: 'task', online_status: true, remote_access_status: 'FullAccess', run_charges },
+  ];
+};
+async function open(run_charges = [started]) {
+  AppStore.dispatch(setCurrentTask({ id: 'task', run_charges }));
+  const leave = jest.fn();
+  const hook = renderHook(() => useChargeRun(undefined, leave), {
+    wrapper: ({ children }) => <Provider store={AppStore}>{children}</Provider>,
+  });
+  await settle();
+  return { ...hook, leave };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  cloud = fakeCloud();
+  give([started]);
+});
+
+test('a report is told of once for each run, also when the screen is opened again', async () => {
+  const withReport = { ...measured, id: 'reported', is_report_generated: true };
+  give([withReport]);
+  const { result, unmount } = await open([]);
+  expect(result.current.alert?.title).toBe('Generating Report');
+  unmount();
+  expect((await open([])).result.current).toMatchObject({ alert: undefined, run: withReport });
+});
+
+test.each([
+  [stopped, 'Charge verification stopped'],
+  [{ ...stopped, message: 'System Test Failed' }, 'Charge Verification Stopped'],
+  // Before anything was measured.
+  [{ id: 'run', status: { name: 'stopped' } }, 'Charge verification stopped'],
+])('a run that stops at the thermostat is told: %j', async (record, title) => {
+  const { result } = await open();
+  await cloud.push('onRunCharge run', record);
+  expect(result.current.alert?.title).toBe(title);
+});
+
+test('a run is ended once, and its own end is no news', async () => {
+  const { result, leave } = await open();
+  let answer = () => {};
+  cloud.answers.completeVerifyCharge = new Promise<object>((resolve) => {
+    answer = () => resolve(stopped);
+  });
+  await act(async () => {
+    void result.current.end('stop');
+    void result.current.end('stop');
+  });
+  await cloud.push('onRunCharge run', stopped);
+  expect(result.current).toMatchObject({ isEnding: true, alert: undefined });
+  await act(async () => answer());
+  await settle();
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(cloud.sentTo('completeVerifyCharge')).toEqual([
+    { input: { id: 'run', job_thermostat_id: 'task', verify_charge_status: 'stop' } },
+  ]);
+});
+
+test('a run that could not be ended is followed on', async () => {
+  const { result, leave } = await open();
+  cloud.answers.completeVerifyCharge = new Error('Timed out');
+  await act(() => result.current.end('stop'));
+  expect(result.current.alert?.title).toBe('Charge verification failed to stop');
+  expect(leave).not.toHaveBeenCalled();
+  await cloud.push('onRunCharge run', { ...measured, recommended_charge: undefined, outdoor_temp: 85 });
+  expect(result.current.run).toMatchObject({ outdoor_temp: 85 });
+});
+
+test('without a run there is nothing to see', async () => {
+  give([]);
+  expect((await open([])).leave).toHaveBeenCalled();
+});

@@ -1,0 +1,51 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { SystemTestOption } from '@/profiles/offline/tables';
+import { AppStore } from '@/store';
+import { setCurrentTask } from '@/store/job';
+import type { JobTask } from '@/store/jobRecords';
+import { AddChargeDetails } from './AddChargeDetails';
+
+const validTonnageOptions = [
+  { liquid_pipe: '3/8', vapor_pipe: '7/8', efficiency_type: 'normal' },
+] as SystemTestOption[];
+
+test('a line set that was passed over before is entered anew, and the stored task stays as it was', () => {
+  const task: Partial<JobTask> = {
+    id: 'task',
+    system_tests: [
+      { id: 'test', total_line_set: 0, liquid_line_diameter: 0, suction_diameter: 0, weight: 0 },
+    ],
+  };
+  AppStore.dispatch(setCurrentTask(task));
+  const navigation = { popTo: jest.fn() };
+  render(
+    <Provider store={AppStore}>
+      <AddChargeDetails
+        navigation={navigation as never}
+        route={{ params: { validTonnageOptions } } as never}
+      />
+    </Provider>,
+  );
+  const length = screen.getByLabelText('total line set length:');
+  const calculate = () => fireEvent.press(screen.getByText('Calculate'));
+  calculate();
+  fireEvent.changeText(length, '4.5');
+  expect(length).toHaveDisplayValue('');
+  expect(navigation.popTo).not.toHaveBeenCalled();
+
+  fireEvent.changeText(length, '45');
+  calculate();
+  expect(AppStore.getState().job.currentTask.system_tests).toEqual([
+    {
+      id: 'test',
+      total_line_set: '45',
+      liquid_line_diameter: '3/8',
+      suction_diameter: '7/8',
+      required_trim_charge: 0,
+      weight: 0,
+    },
+  ]);
+  expect(task.system_tests?.[0]?.total_line_set).toBe(0);
+  expect(navigation.popTo).toHaveBeenCalledWith('AddRefrigerantWeight', { validTonnageOptions });
+});

@@ -1,0 +1,106 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { verifyThermostatDefaultResponse } from '@/constants/jobs';
+import { AppStore } from '@/store';
+import { setCurrentTask, setVerificationData } from '@/store/job';
+import { fakeCloud } from '../testing';
+import { useSystemTest } from './useSystemTest';
+
+let mockInFront = true;
+jest.mock('../../useInFront', () => ({ useInFront: () => mockInFront }));
+jest.mock('../../useOnline', () => ({ useOnline: () => true }));
+
+const run = (name: string, id = 'test') => ({ id, status: { name } });
+const task = (given: object = {}) => ({
+  id: 'task',
+  online_status: true,
+  remote_access_status: 'FullAccess',
+  ...given,
+});
+
+let cloud: ReturnType<typeof fakeCloud>;
+const settle = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+async function open({ isRunning = false } = {}) {
+  AppStore.dispatch(
+    setVerificationData({ ...verifyThermostatDefaultResponse, system_test_is_runnig: isRunning }),
+  );
+  AppStore.dispatch(setCurrentTask({ id: 'task', system_tests: [run('running')] }));
+  const onSkipped = jest.fn();
+  const hook = renderHook(() => useSystemTest(onSkipped), {
+    wrapper: ({ children }) => <Provider store={AppStore}>{children}</Provider>,
+  });
+  await settle();
+  return { ...hook, onSkipped };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockInFront = true;
+  cloud = fakeCloud();
+  cloud.answers.listJobTasks = [task()];
+});
+
+test.each([
+  ['completed', 'Passed System Test'],
+  ['failed', 'System Test Failed'],
+  ['stopped', 'System Test Stopped'],
+])('a test that ended as %s is told only to whom it ran for', async (status, title) => {
+  cloud.answers.listJobTasks = [task({ system_tests: [run(status, 'before')] })];
+  const { result } = await open();
+  expect(result.current.alert).toBeUndefined();
+
+  cloud.answers.jobThermostatRunTest = run('running');
+  cloud.answers.listJobTasks = [task({ system_tests: [run('running')] })];
+  await act(async () => void Promise.all([result.current.start(false), result.current.start(false)]));
+  await settle();
+  expect(cloud.sentTo('jobThermostatRunTest')).toHaveLength(1);
+  expect(result.current.alert).toBeUndefined();
+  await cloud.push('onSystemTest test', run(status));
+  expect(result.current.alert?.title).toBe(title);
+});
+
+test('a phone that slept hears nothing, and knows the outcome when it wakes', async () => {
+  cloud.answers.listJobTasks = [task({ system_tests: [run('running')] })];
+  const { result, rerender } = await open({ isRunning: true });
+  expect(cloud.streams()).toEqual(['onJobThermostatUpdateStatus task', 'onSystemTest test']);
+
+  mockInFront = false;
+  rerender({});
+  expect(cloud.streams()).toEqual([]);
+  const read = cloud.sentTo('listJobTasks').length;
+  await settle(60_000);
+  expect(cloud.sentTo('listJobTasks')).toHaveLength(read);
+
+  cloud.answers.listJobTasks = [task({ system_tests: [run('failed')] })];
+  mockInFront = true;
+  rerender({});
+  await settle();
+  expect(result.current.alert?.title).toBe('System Test Failed');
+});
+
+test.each([
+  [{ online_status: false }, 'Thermostat has gone offline'],
+  [{ remote_access_status: 'Waiting' }, 'Thermostat Remote Access'],
+])('a thermostat with %j ends the work, whether it is read or pushed', async (change, title) => {
+  const { result, unmount } = await open({ isRunning: true });
+  await cloud.push('onJobThermostatUpdateStatus task', task(change));
+  expect(result.current).toMatchObject({ running: undefined, alert: { title } });
+  unmount();
+
+  cloud.answers.listJobTasks = [task(change)];
+  expect((await open()).result.current.alert?.title).toBe(title);
+});
+
+test.each([
+  ['a run that is refused', false, null, 'Equipment not supported'],
+  ['a skip that is refused', true, null, 'Error'],
+  ['a failure', false, new Error('Thermostat is offline.'), 'Error'],
+  ['a skip', true, run('completed'), undefined],
+])('%s', async (_, isSkip, answer, title) => {
+  cloud.answers.jobThermostatRunTest = answer;
+  const { result, onSkipped } = await open();
+  await act(() => result.current.start(isSkip));
+  expect(result.current.alert?.title).toBe(title);
+  expect(onSkipped).toHaveBeenCalledTimes(title ? 0 : 1);
+  expect(cloud.streams()).toEqual(['onJobThermostatUpdateStatus task']);
+});
