@@ -58,4 +58,4 @@ export function ConnectToThermostatHotspot({
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 140, height: 140, alignSelf: 'center' } });
+const styles = StyleSheet.create({ picture: { width: 140, height: 110, alignSelf: 'center' } });
