@@ -123,17 +123,35 @@ test('five thousand customers scroll without gaps and keep their place', async (
   for (let turn = 0; turn < 40; turn++) {
     await page.mouse.wheel(0, 400);
     await page.waitForTimeout(30);
-    expect((await shownNames(page)).length).toBeGreaterThan(10);
+    expect((await shownNames(page)).length).toBeGreaterThanOrEqual(10);
   }
   await road.picture('customers-scrolling');
 
   const shown = await shownNames(page);
+  const read: number[] = [];
+  page.on('response', async (response) => {
+    if (response.request().postData()?.includes('GetCustomers')) read.push((await response.body()).length);
+  });
   await row(page, shown[5] ?? '').click();
   await expect(page.getByText('Assigned Techs')).toBeVisible();
   await page.goBack();
   await expect.poll(() => shownNames(page)).toEqual(shown);
-  // A list that measured while it was covered has drawn all of its rows.
   expect(await rows(page).count()).toBeLessThan(50);
+  // Whoever comes back waits for the rows around the place only.
+  await expect.poll(() => read.length).toBeGreaterThan(0);
+  await page.waitForTimeout(1_000);
+  expect(read.reduce((sum, size) => sum + size)).toBeLessThan(20_000);
+  await expect.poll(() => shownNames(page)).toEqual(shown);
+
+  // A customer who left above the place doesn't move it.
+  await row(page, shown[5] ?? '').click();
+  await expect(page.getByText('Assigned Techs')).toBeVisible();
+  const { state } = world.cloud;
+  const here = state.customers.all().find((each) => `${each.first_name} ${each.last_name}` === shown[2]);
+  state.customers.remove(here?.id ?? '');
+  await page.goBack();
+  await expect(row(page, shown[2] ?? '')).toBeHidden();
+  expect(await shownNames(page)).toEqual(expect.arrayContaining(shown.slice(3, 8)));
 });
 
 /** Whose rows lie at least partly between the tabs above and below the list, from the top. */

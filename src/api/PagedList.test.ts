@@ -94,25 +94,53 @@ test('a late page is dropped when the list was read from its start since', async
   expect(setting.newest.request).toEqual({ sortBy: 'status', page: 2, pageSize: 3 });
 });
 
-test('who comes back finds all rows, new and changed ones among them', async () => {
-  const setting = await opened();
-  void setting.list.next();
-  await setting.newest.answer();
-  const untouched = setting.row(0);
+test('who comes back finds the place up to date first, and the rest on the way there', async () => {
+  const setting = await opened('abcdefghijklmn');
+  for (let page = 2; page <= 4; page++) {
+    void setting.list.next();
+    await setting.newest.answer();
+  }
+  const untouched = setting.row(7);
+  setting.requests.length = 0;
 
-  setting.cloud.splice(1, 2, { id: 'b', name: 'Bea' }, { id: 'B' }, { id: 'c' });
+  setting.list.look(7, 9);
+  expect(setting.requests).toHaveLength(0);
+  // A deletion, a change and a new entry.
+  setting.cloud.splice(0, 1);
+  setting.cloud.splice(7, 1, { id: 'i', name: 'Ida' }, { id: 'I' });
   void setting.list.renew();
   expect(setting.list.getState().waiting).toBe('quiet');
   // The end of the list may be reached meanwhile.
   void setting.list.next();
   await setting.newest.answer();
-  expect(setting.shown()).toBe('abBcde');
-  expect(setting.row(0)).toBe(untouched);
-  expect(setting.row(1)).toEqual({ id: 'b', name: 'Bea' });
-
-  expect(setting.newest.request).toMatchObject({ page: 3, pageSize: 3 });
   await setting.newest.answer();
-  expect(setting.shown()).toBe('abBcdefgh');
+  expect(setting.row(6)).toBe(untouched);
+  expect(setting.shown()).toBe('abcdefhiIjkl');
+  expect(setting.row(7)).toEqual({ id: 'i', name: 'Ida' });
+  await setting.newest.answer();
+  expect(setting.shown()).toBe('abcdefhiIjklmn');
+
+  setting.list.look(0, 2);
+  await setting.newest.answer();
+  setting.list.look(3, 5);
+  await setting.newest.answer();
+  expect(setting.shown()).toBe('bcdefghiIjklmn');
+  expect(setting.requests.map(({ request }) => request.page)).toEqual([3, 4, 5, 1, 2]);
+  expect(setting.requests.every(({ request }) => request.pageSize === 3)).toBe(true);
+});
+
+test('a place that could not be brought up to date waits for the next visit', async () => {
+  const setting = await opened();
+  void setting.list.renew();
+  await setting.newest.fail();
+  setting.list.look(0, 1);
+  expect(setting.requests).toHaveLength(2);
+  expect(setting.list.getState().changed).toBe(true);
+  setting.cloud.splice(1);
+  void setting.list.renew();
+  await setting.newest.answer();
+  expect(setting.shown()).toBe('a');
+  expect(setting.list.getState()).toMatchObject({ hasMore: false, changed: false, failure: undefined });
 });
 
 test('an entry that moved to the next page is shown once', async () => {

@@ -1,4 +1,3 @@
-import { removeDuplicatesById } from '@/utils/records';
 import { keepUnchanged } from './live/keepUnchanged';
 
 interface Page<Item> {
@@ -35,6 +34,13 @@ export interface PagedListState {
   changed: boolean;
 }
 
+interface LoadedPage {
+  /** The identifiers of its rows: the records themselves are where the rows are kept. */
+  ids: string[];
+  /** Read before the list was last brought up to date. */
+  isStale: boolean;
+}
+
 /**
  * A list that the cloud gives page by page. Only the newest read counts: a late answer to an older one is dropped,
  * and a page that did not arrive is asked for again.
@@ -43,8 +49,10 @@ export class PagedList<Item extends { id: string }, Query extends object> {
   private state: PagedListState = { waiting: 'first', hasMore: false, changed: false };
   private readonly listeners = new Set<() => void>();
   query: Query;
-  private page = 0;
+  private pages: LoadedPage[] = [];
   private pageSize: number;
+  /** The first and the last row on show. */
+  private place: readonly [number, number] = [0, 0];
   private newestRead = 0;
   private nextWanted = false;
 
@@ -63,29 +71,33 @@ export class PagedList<Item extends { id: string }, Query extends object> {
   /** Reads the list from its start. */
   refresh(waiting: Waiting, query: Query = this.query): Promise<void> {
     this.query = query;
-    return this.readStart(waiting, 1, this.source.pageSize);
+    this.pageSize = this.source.pageSize;
+    return this.read(waiting, 1);
   }
 
   /**
-   * Brings the list up to date for whoever comes back to it. The rows that are there are read again, so that the
-   * place is kept; only another query starts anew.
+   * Brings the list up to date for whoever comes back to it: first the pages at the place that is on show, the others
+   * when it comes to them. Only another query starts anew.
    */
-  renew(query: Query = this.query): Promise<void> {
+  async renew(query: Query = this.query): Promise<void> {
     if (this.source.rows.get().length === 0) return this.refresh('first', query);
     if (query !== this.query) return this.refresh('covered', query);
-    return this.readStart('quiet', this.page, this.pageSize);
+    this.pages.forEach((page) => (page.isStale = true));
+    this.show({ changed: false });
+    await this.readStale();
+  }
+
+  /** Tells which rows are on show. */
+  look(first: number, last: number): void {
+    this.place = [first, last];
+    if (!this.state.waiting && !this.state.failure) void this.readStale();
   }
 
   async next(): Promise<void> {
     const { waiting, hasMore } = this.state;
     // A list view reports its end once only.
     if (waiting) this.nextWanted = waiting !== 'next';
-    else if (hasMore) {
-      await this.read('next', { page: this.page + 1, pageSize: this.pageSize }, ({ items }) => {
-        this.page += 1;
-        return [...this.source.rows.get(), ...items];
-      });
-    }
+    else if (hasMore) await this.read('next', this.pages.length + 1);
   }
 
   readonly setChanged = (changed: boolean): void => this.show({ changed });
@@ -95,41 +107,55 @@ export class PagedList<Item extends { id: string }, Query extends object> {
     this.newestRead += 1;
   }
 
-  /** Reads so many pages from the start as one. */
-  private readStart(waiting: Waiting, pages: number, pageSize: number): Promise<void> {
-    return this.read(waiting, { page: 1, pageSize: pages * pageSize }, (answer) => {
-      // The cloud may give fewer rows at once than it is asked for.
-      const isWhole = answer.pageSize === pages * pageSize;
-      this.page = isWhole ? pages : 1;
-      this.pageSize = isWhole ? pageSize : answer.pageSize;
-      return answer.items;
+  /** Reads the first page on show that is stale; false when there is none. */
+  private readStale(): Promise<void> | false {
+    let start = 0;
+    const index = this.pages.findIndex(({ ids, isStale }) => {
+      const [first, last] = this.place;
+      const isOnShow = start <= last && start + ids.length > first;
+      start += ids.length;
+      return isStale && isOnShow;
     });
+    return index >= 0 && this.read('quiet', index + 1);
   }
 
-  private async read(
-    waiting: Waiting,
-    request: PageRequest,
-    place: (answer: Page<Item>) => Item[],
-  ): Promise<void> {
+  private async read(waiting: Waiting, page: number): Promise<void> {
     const read = ++this.newestRead;
-    const isNext = waiting === 'next';
-    const { changed } = this.state;
-    const { rows } = this.source;
-    this.nextWanted = false;
-    this.show({ waiting, failure: undefined, changed: changed && isNext });
+    const isFromStart = waiting !== 'next' && waiting !== 'quiet';
+    // The next page may be wanted while others are brought up to date, which also drops one that is on its way.
+    this.nextWanted = waiting === 'quiet' && (this.nextWanted || this.state.waiting === 'next');
+    this.show({ waiting, failure: undefined, changed: this.state.changed && !isFromStart });
     try {
-      const answer = await this.source.read({ ...this.query, ...request });
+      const answer = await this.source.read({ ...this.query, page, pageSize: this.pageSize });
       if (read !== this.newestRead) return;
       if (!answer) throw new Error('The cloud gave no page');
-      // An entry that moved while the pages were read comes twice.
-      rows.set(keepUnchanged(rows.get(), removeDuplicatesById(place(answer))));
-      this.show({ waiting: undefined, hasMore: request.page < answer.totalPages });
-      if (this.nextWanted || answer.items.length === 0) void this.next();
+      if (isFromStart) {
+        this.pages = [];
+        // The cloud may give fewer rows at once than it is asked for.
+        this.pageSize = answer.pageSize;
+      }
+      this.put(page, answer);
+      this.show({ waiting: undefined, hasMore: this.pages.length < answer.totalPages });
+      if (this.readStale()) return;
+      if (this.nextWanted || (waiting !== 'quiet' && answer.items.length === 0)) void this.next();
     } catch (failure) {
       if (read !== this.newestRead) return;
       // A list that could not be refreshed goes on offering it.
-      this.show({ waiting: undefined, failure, changed: this.state.changed || !isNext });
+      this.show({ waiting: undefined, failure, changed: this.state.changed || waiting !== 'next' });
     }
+  }
+
+  private put(page: number, { items, totalPages }: Page<Item>): void {
+    const { rows } = this.source;
+    const records = new Map(rows.get().map((row) => [row.id, row]));
+    items.forEach((item) => records.set(item.id, keepUnchanged(records.get(item.id), item)));
+
+    // An entry that moved since its old page was read is on the new one only.
+    const ids = new Set(items.map(({ id }) => id));
+    this.pages.forEach((other) => (other.ids = other.ids.filter((id) => !ids.has(id))));
+    this.pages[page - 1] = { ids: [...ids], isStale: false };
+    this.pages.splice(Math.max(totalPages, 1));
+    rows.set(this.pages.flatMap((each) => each.ids.flatMap((id) => records.get(id) ?? [])));
   }
 
   private show(change: Partial<PagedListState>): void {

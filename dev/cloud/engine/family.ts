@@ -90,8 +90,11 @@ export function own<Row extends { id: string; organization_id: string }>(
   return row;
 }
 
+/** However many rows are asked for, a page holds no more. */
+const LARGEST_PAGE = 100;
+
 export function page<Item>(items: readonly Item[], args: { page?: number | null; pageSize?: number | null }) {
-  const pageSize = Math.max(1, args.pageSize ?? 10);
+  const pageSize = Math.min(Math.max(1, args.pageSize ?? 10), LARGEST_PAGE);
   const current = Math.max(1, args.page ?? 1);
   return {
     page: current,

@@ -1,10 +1,10 @@
 import Entypo from '@expo/vector-icons/Entypo';
 import Feather from '@expo/vector-icons/Feather';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { column, Spacing } from './layout';
+import { column, ROW_HEIGHT, Spacing } from './layout';
 import { StatusComponent } from './StatusComponent';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -25,6 +25,11 @@ interface ListRowProps {
   /** A row of a choice: true shows the check. */
   selected?: boolean;
 }
+
+/** Rows draw by the dozen while a list is scrolled: what stays the same is skipped. */
+const Chevron = memo(function Chevron({ color }: { color: string }) {
+  return <Entypo name="chevron-thin-right" size={16} color={color} />;
+});
 
 /** One entry of a list, with the line that parts it from the next. Long texts end in an ellipsis. */
 export function ListRow({
@@ -68,7 +73,7 @@ export function ListRow({
           color={selected ? styles.check.color : styles.chevron.color}
         />
       )}
-      {opens && <Entypo name="chevron-thin-right" size={16} color={styles.chevron.color} />}
+      {opens && <Chevron color={styles.chevron.color} />}
     </>
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;
@@ -89,7 +94,7 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: {
       ...column,
-      minHeight: 56,
+      minHeight: ROW_HEIGHT,
       flexDirection: 'row',
       alignItems: 'center',
       gap: wp(Spacing.m),

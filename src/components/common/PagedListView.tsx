@@ -1,22 +1,21 @@
 import Feather from '@expo/vector-icons/Feather';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useSyncExternalStore, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedList } from '@/api/PagedList';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';
 import { EmptyState, ErrorState, LoadingState } from './ContentState';
+import { EvenRows } from './EvenRows';
 import { failureMessage } from './failureMessage';
 import { Spacing } from './layout';
 import { LoadingComponent } from './LoadingComponent';
 import { RefreshButton } from './RefreshButton';
-import { RestingWhenCovered } from './RestingWhenCovered';
 import { TextButton } from './TextButton';
 
 interface PagedListViewProps<Item extends { id: string }, Query extends object> {
   list: PagedList<Item, Query>;
   rows: Item[];
-  /** Keep it the same between drawings, and the row memoised: only changed rows draw again then. */
+  /** Draws a row of `ROW_HEIGHT`. Keep it the same between drawings: only changed rows draw again then. */
   renderItem: ({ item }: { item: Item }) => ReactElement;
   emptyText: string;
   /** Stands above it in place of the plain sign. */
@@ -24,9 +23,6 @@ interface PagedListViewProps<Item extends { id: string }, Query extends object> 
   /** Without a network an empty list says so and awaits nothing. */
   offline?: boolean;
 }
-
-/** How far from its end, in screens, the next page is asked for: it is there before the thumb. */
-const READ_AHEAD = 2;
 
 const { Refresh } = StringConstants.ActionSheetOptionsTitle;
 
@@ -41,10 +37,10 @@ export function PagedListView<Item extends { id: string }, Query extends object>
 }: PagedListViewProps<Item, Query>) {
   const { waiting, failure, hasMore, changed } = useSyncExternalStore(list.subscribe, list.getState);
   const { colors } = useTheme().theme;
-  const view = useRef<FlashListRef<Item>>(null);
+  const view = useRef<{ scrollToTop: () => void }>(null);
 
   useEffect(() => {
-    if (waiting === 'covered') view.current?.scrollToOffset({ offset: 0, animated: true });
+    if (waiting === 'covered') view.current?.scrollToTop();
   }, [waiting]);
 
   const absence = () => {
@@ -70,21 +66,17 @@ export function PagedListView<Item extends { id: string }, Query extends object>
 
   return (
     <View style={styles.area}>
-      <RestingWhenCovered>
-        <FlashList
-          ref={view}
-          data={rows}
-          keyExtractor={({ id }) => id}
-          renderItem={renderItem}
-          onEndReached={() => void list.next()}
-          onEndReachedThreshold={READ_AHEAD}
-          refreshing={waiting === 'pulled'}
-          onRefresh={() => void list.refresh('pulled')}
-          contentContainerStyle={rows.length === 0 ? styles.centred : undefined}
-          ListEmptyComponent={absence()}
-          ListFooterComponent={rows.length > 0 ? foot() : null}
-        />
-      </RestingWhenCovered>
+      <EvenRows
+        ref={view}
+        rows={rows}
+        renderItem={renderItem}
+        onLook={(first, last) => list.look(first, last)}
+        onEndReached={() => void list.next()}
+        refreshing={waiting === 'pulled'}
+        onRefresh={() => void list.refresh('pulled')}
+      >
+        {rows.length === 0 ? absence() : foot()}
+      </EvenRows>
       {changed && rows.length > 0 && <RefreshButton onPress={() => void list.refresh('covered')} />}
       <LoadingComponent spinner={waiting === 'covered' && !offline} />
     </View>
@@ -93,6 +85,5 @@ export function PagedListView<Item extends { id: string }, Query extends object>
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  centred: { flexGrow: 1, justifyContent: 'center' },
   again: { alignSelf: 'center', paddingHorizontal: Spacing.xl },
 });

@@ -1,7 +1,7 @@
 import Entypo from '@expo/vector-icons/Entypo';
 import Feather from '@expo/vector-icons/Feather';
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Images } from '@/constants/images';
 import { wp } from '@/constants/sizes';
@@ -105,7 +105,11 @@ interface StatusComponentProps {
 }
 
 /** A record's status as an icon, with its label when asked for. An unknown status shows neither. */
-export function StatusComponent({ status = '', size, showText }: StatusComponentProps) {
+export const StatusComponent = memo(function StatusComponent({
+  status = '',
+  size,
+  showText,
+}: StatusComponentProps) {
   const { colors } = useTheme().theme;
   const look = Object.hasOwn(looks, status) ? looks[status] : undefined;
   return (
@@ -122,7 +126,7 @@ export function StatusComponent({ status = '', size, showText }: StatusComponent
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -1,3 +1,6 @@
+import { PixelRatio } from 'react-native';
+import { MAX_FONTSIZE_MAX_MULTIPLIER } from '@/constants/sizes';
+
 /** Distances between and within the kit's pieces, in points. */
 export const Spacing = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 } as const;
 
@@ -5,6 +8,11 @@ export const Radius = { control: 8, card: 12, sheet: 16 } as const;
 
 /** The smallest height and width of anything that is pressed: fingers in work gloves must hit it. */
 export const TOUCH_SIZE = 44;
+
+/** A row of a list has room for two lines of text, however large the phone writes them. */
+export const ROW_HEIGHT = Math.ceil(
+  17 + 43 * Math.min(Math.max(PixelRatio.getFontScale(), 1), MAX_FONTSIZE_MAX_MULTIPLIER),
+);
 
 /** The content of headers, lists, forms and dialogs grows no wider than this on tablets. */
 export const READABLE_WIDTH = 640;

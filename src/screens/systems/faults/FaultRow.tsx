@@ -3,7 +3,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IntlDateFormatter } from '@/components/common/IntlDateFormatter';
-import { column, Spacing } from '@/components/common/layout';
+import { column, ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
@@ -47,7 +47,7 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: {
       ...column,
-      minHeight: 56,
+      minHeight: ROW_HEIGHT,
       flexDirection: 'row',
       alignItems: 'center',
       gap: Spacing.s,
