@@ -15,7 +15,7 @@ module.exports = {
       testMatch: ['<rootDir>/{src,config}/**/*.test.{ts,tsx}'],
       moduleNameMapper,
       transformIgnorePatterns: [
-        'node_modules/(?!(?:jest-)?react-native|@react-native|@react-navigation|expo|@expo|@shopify/flash-list|react-redux|@reduxjs|immer|uuid|dseg)',
+        'node_modules/(?!(?:jest-)?react-native|@react-native|@react-navigation|expo|@expo|react-redux|@reduxjs|immer|uuid|dseg)',
       ],
     },
     {
