@@ -39,6 +39,10 @@ const layers = [
   ['src/api', ['components', 'screens', 'profiles', 'app']],
   ['src/store', ['components', 'screens', 'profiles', 'app']],
   ['src/components', ['screens', 'profiles', 'app']],
+  ...['screens', 'profiles', 'tools', 'commissioning', 'reports', 'settings'].map((feature) => [
+    `src/${feature}`,
+    ['app'],
+  ]),
 ];
 
 export default tseslint.config(

@@ -1,6 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
+import { useMaintenanceNotifications } from '@/components/maintenance/useMaintenanceNotifications';
 import { UserValidityType } from '@/constants/userValidity';
 import { screenOrientation } from '@/platform/screenOrientation';
 import { useAppSelector } from '@/store';
@@ -8,7 +9,6 @@ import type { LoggedInUser } from '@/store/user';
 import { ThemeProvider, defaultThemeId, useTypefaces } from '@/theme';
 import { LockoutScreen } from './LockoutScreen';
 import { SplashScreen } from './SplashScreen';
-import { useMaintenanceNotifications } from './maintenance/useMaintenanceNotifications';
 import { requestPermission } from './push/startPush';
 import { useNoticeRouting } from './push/useNoticeRouting';
 import { LoginComponent } from './signIn/LoginComponent';

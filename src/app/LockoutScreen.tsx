@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
+import { Bullet } from '@/components/maintenance/Bullet';
+import { SuccessorApp } from '@/components/maintenance/SuccessorApp';
+import type { PopupContent } from '@/components/maintenance/notices';
 import { FontFamily } from '@/constants/fonts';
 import { hp, wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { BrandBackground } from './BrandBackground';
-import { Bullet } from './maintenance/Bullet';
-import { SuccessorApp } from './maintenance/SuccessorApp';
-import type { PopupContent } from './maintenance/notices';
 
 const { Lockout, Errors } = StringConstants;
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ActiveBanners } from '@/app/maintenance/ActiveBanners';
-import { DueSlides } from '@/app/whatsNew/DueSlides';
+import { ActiveBanners } from '@/components/maintenance/ActiveBanners';
+import { DueSlides } from '@/components/whatsNew/DueSlides';
 import { column, Spacing } from '@/components/common/layout';
 import { PageHeader } from '@/components/common/PageHeader';
 import { Text } from '@/components/common/Text';

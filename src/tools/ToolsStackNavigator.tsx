@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator<ToolsStack>();
 
 const ToolsScreen = lazyScreen(() => import('./ToolsScreen'), 'ToolsScreen');
 const ToolsMenu = lazyScreen(() => import('./menu/ToolsMenu'), 'ToolsMenu');
-const LearnMore = lazyScreen(() => import('@/app/maintenance/LearnMore'), 'LearnMore');
+const LearnMore = lazyScreen(() => import('@/components/maintenance/LearnMore'), 'LearnMore');
 const SystemProfiles = lazyScreen(() => import('@/profiles/library/SystemProfiles'), 'SystemProfiles');
 const AddSystemProfile = lazyScreen(() => import('@/profiles/add/AddSystemProfile'), 'AddSystemProfile');
 const NameSaveProfile = lazyScreen(

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { LearnMoreParams } from '@/app/maintenance/LearnMore';
+import type { LearnMoreParams } from '@/components/maintenance/LearnMore';
 import type { NameSaveProfileParams, ProfileUploadParams, SystemProfileEditParams } from '@/profiles/routes';
 import type { SettingParams } from '@/settings/editor/routes';
 import type { Device } from './devices';

@@ -12,7 +12,7 @@ import { StringConstants } from '@/constants/strings';
 import { device } from '@/platform/device';
 import { useGraphqlQuery } from '@/platform/graphql';
 import { links } from '@/platform/links';
-import { storeLink } from '../storeLink';
+import { storeLink } from '@/utils/storeLink';
 import { setLastSkippedVersionAlertDate, updatePrompt } from './versionCheck';
 
 const { Title, Message, ButtonTitle } = StringConstants.Alert;

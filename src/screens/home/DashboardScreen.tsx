@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { ActiveBanners } from '@/app/maintenance/ActiveBanners';
-import { OtherBrandCard } from '@/app/signIn/OtherBrandCard';
-import { DueSlides } from '@/app/whatsNew/DueSlides';
+import { ActiveBanners } from '@/components/maintenance/ActiveBanners';
+import { OtherBrandCard } from './dashboard/OtherBrandCard';
+import { DueSlides } from '@/components/whatsNew/DueSlides';
 import { NotAvailableYet } from '@/components/NotAvailableYet';
 import { PageHeader } from '@/components/common/PageHeader';
 import { StringConstants } from '@/constants/strings';

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { LearnMoreParams } from '@/app/maintenance/LearnMore';
+import type { LearnMoreParams } from '@/components/maintenance/LearnMore';
 import { lazyScreen } from '@/components/lazyScreen';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
 
@@ -8,7 +8,7 @@ type DashboardStack = { Dashboard: undefined; LearnMore: LearnMoreParams };
 const Stack = createNativeStackNavigator<DashboardStack>();
 
 const DashboardScreen = lazyScreen(() => import('./DashboardScreen'), 'DashboardScreen');
-const LearnMore = lazyScreen(() => import('@/app/maintenance/LearnMore'), 'LearnMore');
+const LearnMore = lazyScreen(() => import('@/components/maintenance/LearnMore'), 'LearnMore');
 
 export function DashboardStackNavigator() {
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AuthService } from '@/api/auth';
-import { Slider } from '@/app/whatsNew/Slider';
+import { Slider } from '@/components/whatsNew/Slider';
 import { EmptyState } from '@/components/common/ContentState';
 import { ListRow } from '@/components/common/ListRow';
 import { PageHeader } from '@/components/common/PageHeader';

@@ -8,7 +8,7 @@ import { type Theme, useThemeAwareObject } from '@/theme';
 import { READABLE_WIDTH, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { AppBrand, getBrandName, suffixedBrandName } from '@/constants/brand';
 import { links } from '@/platform/links';
-import { storeLink } from '../storeLink';
+import { storeLink } from '@/utils/storeLink';
 
 const schemes = { Tovrel: 'servaline://', Orvik: 'axoorvik://' };
 
