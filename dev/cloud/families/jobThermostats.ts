@@ -1,4 +1,4 @@
-import { type Datamap, initialState } from '../../../src/datamap';
+import { type Datamap, initialState, ModeLimit } from '../../../src/datamap';
 import { answerRequest, changeConnection } from '../connections';
 import { type Call, type Cloud, Refusal, family, own } from '../engine/family';
 import { Table } from '../engine/table';
@@ -72,6 +72,10 @@ function thermostatOf(given: NewThermostat, created_at: string): JobThermostat {
     datamap: JSON.stringify({
       ...initialState,
       statModel: statModels[course.thermostat_model_id] ?? initialState.statModel,
+      statFirmware: '3.4.1',
+      tempIndoor: 22.5,
+      humIndoor: 48,
+      modeLimit: ModeLimit.All,
     } satisfies Partial<Datamap>),
   };
 }

@@ -1,4 +1,4 @@
-import { type PartialDatamap, initialDatamap } from '../../../src/datamap';
+import { Mode, type PartialDatamap, initialDatamap } from '../../../src/datamap';
 import { type Call, type Cloud, Refusal, Role, family, own } from '../engine/family';
 import { Table } from '../engine/table';
 import { protocols, thermostatModels } from '../fixtures/equipmentFamilies';
@@ -133,6 +133,7 @@ export default family({
         access_level: thermostat.connected ? accessLevel(thermostat) : 'Offline',
         datamap: JSON.stringify({
           ...initialDatamap,
+          mode: Mode.Auto,
           tempIndoor: thermostat.temperature ?? 255,
           ...thermostat.datamap,
         }),
