@@ -40,6 +40,7 @@ export function WebView({ ref, page, viewport, onMessage, onLoadStart, onLoad, s
         style={{
           width: `${100 / scale}%`,
           height: `${100 / scale}%`,
+          flexShrink: 0,
           border: 0,
           transform: `scale(${scale})`,
           transformOrigin: '0 0',
