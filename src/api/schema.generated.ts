@@ -948,6 +948,13 @@ export type GetDashboardActiveRemindersQueryVariables = Exact<{
 
 export type GetDashboardActiveRemindersQuery = { getDashboardActiveReminders: { __typename: 'ReminderPage', page: number, pageSize: number, count: number, totalPages: number, items: Array<{ __typename: 'Reminder', id: string, type: string, reported_at: string, system_id: string, customer_id: string }> } | null };
 
+export type DeleteReportMutationVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type DeleteReportMutation = { deleteReport: string | null };
+
 export type GetReportsQueryVariables = Exact<{
   system_id: string | number;
   page?: number | null | undefined;

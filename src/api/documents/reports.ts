@@ -38,3 +38,9 @@ export const generateReport = graphql<Api.GenerateReportMutation, Api.GenerateRe
     }
   }
 `);
+
+export const DELETE_REPORT = graphql<Api.DeleteReportMutation, Api.DeleteReportMutationVariables>(`
+  mutation DeleteReport($id: ID!) {
+    deleteReport(id: $id)
+  }
+`);
