@@ -1,16 +1,6 @@
-import type { Page } from '@playwright/test';
 import path from 'node:path';
+import { button, openJobs } from './jobs';
 import { expect, test } from './road';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
-
-async function openJobs(page: Page) {
-  await page.getByRole('tab', { name: 'Tools' }).click();
-  await button(page, 'Axo+ Smart').click();
-  await button(page, /^Cloud Commissioning/).click();
-  await button(page, 'OK').click();
-}
 
 test('a new thermostat from its label to its profile, with everything in the way', async ({
   page,
