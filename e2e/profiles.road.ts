@@ -7,9 +7,9 @@ const button = (page: Page, name: string | RegExp) => shown(page.getByRole('butt
 const option = (page: Page, name: string) => shown(page.getByRole('radio', { name, exact: true }));
 const back = (page: Page) => button(page, 'Back').click();
 
-async function openLibrary(page: Page) {
+async function openLibrary(page: Page, device = 'Axo+ Smart') {
   await page.getByRole('tab', { name: 'Tools' }).click();
-  await page.getByRole('button', { name: 'Axo+ Smart' }).click();
+  await page.getByRole('button', { name: device }).click();
   await page.getByRole('button', { name: /^System Profiles/ }).click();
 }
 
@@ -194,4 +194,84 @@ test('a change that the cloud refuses or never answers waits on the phone', asyn
   await back(page);
   await page.getByRole('button', { name: /^System Profiles/ }).click();
   await expect.poll(names).toContain('Loft two');
+});
+
+test('a copy of a profile for ductless equipment, and a new one', async ({ page, road, world }) => {
+  await road.open();
+  await road.signIn();
+  await openLibrary(page, 'Axo Lite Smart');
+  await expect(page.getByText('Default R33', { exact: true })).toBeVisible();
+  await road.picture('ductless-profiles');
+  const stored = world.cloud.state.systemProfiles
+    .all()
+    .find((each) => each.thermostat_protocol_id === 'protocol-r33' && each.type === 'custom');
+  const name = stored?.name ?? '';
+  await edit(page, name);
+  await page.getByRole('switch', { name: 'use light bar' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Save As...').click();
+  await road.picture('ductless-copy');
+  await button(page, 'Save').click();
+  await saved(page);
+  const named = (wanted: string) =>
+    world.cloud.state.systemProfiles.all().filter((each) => each.name === wanted);
+  await expect.poll(() => named(`${name} (1)`)).toHaveLength(1);
+  expect(named(name)).toEqual([stored]);
+
+  await button(page, 'Add').click();
+  await page.getByRole('combobox', { name: 'outdoor unit' }).click();
+  await shown(page.getByRole('radio')).click();
+  await button(page, 'Select').click();
+  await page.getByRole('combobox', { name: 'indoor unit' }).click();
+  await shown(page.getByRole('radio')).click();
+  await button(page, 'Select').click();
+  await button(page, 'Continue').click();
+  await road.picture('ductless-settings');
+  await button(page, 'Continue').click();
+  await button(page, 'Save').click();
+  await saved(page);
+  await expect.poll(() => named('New Profile')).toHaveLength(1);
+});
+
+test('a thermostat of a job gets the settings for its climate, changed and kept as a profile', async ({
+  page,
+  road,
+  world,
+}) => {
+  await road.open();
+  await road.signIn('installer@northwind.example');
+  await page.getByRole('tab', { name: 'Tools' }).click();
+  await page.getByRole('button', { name: 'Axo+ Smart' }).click();
+  await button(page, /^Cloud Commissioning/).click();
+  await button(page, 'OK').click();
+  await page.getByText('1204 Heights Blvd').click();
+  await button(page, 'apply system profile').click();
+  const isFound = page.getByText('find installed equipment');
+  await expect(isFound).toBeVisible();
+  await button(page, 'Continue').click();
+
+  await expect(page.getByText('Current Profile', { exact: true })).toBeVisible();
+  await road.picture('apply-profile');
+  await button(page, /Climate Optimized/).click();
+  await page.getByRole('switch', { name: 'use large font' }).click();
+  await road.picture('apply-profile-settings');
+  const heal = world.cloud.fault({ kind: 'unreachable', operation: 'updateThermostatDatamap' });
+  await button(page, 'Send to Thermostat').click();
+  await expect(page.getByText('Profile Upload Failed')).toBeVisible();
+  await road.picture('apply-profile-failed');
+  heal();
+  await button(page, 'OK').click();
+  await button(page, 'Send to Thermostat').click();
+  await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
+  await road.picture('apply-profile-done');
+  await button(page, 'Save').click();
+  await shown(page.getByPlaceholder('Name')).fill('Heights');
+  await button(page, 'Save').click();
+  await expect(
+    shown(page.getByText('Tasks', { exact: true }).or(page.getByText('1204 Heights Blvd'))),
+  ).toBeVisible();
+  await road.picture('apply-profile-tasks');
+  await expect
+    .poll(() => world.cloud.state.systemProfiles.all().filter(({ name }) => name === 'Heights'))
+    .toHaveLength(1);
 });

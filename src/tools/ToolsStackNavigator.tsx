@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { verificationScreens } from '@/commissioning/verification/screens';
 import { lazyScreen } from '@/components/lazyScreen';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
 import { r33ProfileSettings, settingsEditors } from '@/settings/editor';
@@ -7,6 +8,14 @@ import type { ToolsStack } from './routes';
 import { ThermostatSetupModal, setupScreens } from './setup';
 
 const Stack = createNativeStackNavigator<ToolsStack>();
+
+const { FindInstalledEquipments, ApplySystemProfile } = verificationScreens;
+const flowScreens = {
+  ...setupScreens,
+  ...settingsEditors,
+  FindInstalledEquipments,
+  ApplySystemProfile,
+} as Record<string, ComponentType<object>>;
 
 const ToolsScreen = lazyScreen(() => import('./ToolsScreen'), 'ToolsScreen');
 const ToolsMenu = lazyScreen(() => import('./menu/ToolsMenu'), 'ToolsMenu');
@@ -31,7 +40,7 @@ export function ToolsStackNavigator() {
       <Stack.Screen name={Routes.AddSystemProfile} component={AddSystemProfile} />
       <Stack.Screen name={Routes.SystemProfileSetup.NameSaveProfile} component={NameSaveProfile} />
       <Stack.Screen name={Routes.SystemProfileSetup.Settings} component={r33ProfileSettings} />
-      {Object.entries({ ...setupScreens, ...settingsEditors }).map(([name, component]) => (
+      {Object.entries(flowScreens).map(([name, component]) => (
         <Stack.Screen key={name} name={name as keyof ToolsStack} component={component} />
       ))}
       <Stack.Screen
