@@ -1,12 +1,16 @@
 import {
   CREATE_SYSTEM_PROFILE,
+  DELETE_ACCOUNT,
   DELETE_SYSTEM_PROFILE,
   GET_CLIMATE_ZONE_MAPPING,
   GET_EQUIPMENT_MODELS,
+  GET_FAQ_DATA,
   GET_REPORTS,
   GET_REPORT_SIGNED_URL,
   GET_SYSTEM_PROFILES,
   InvitedCustomersQuery,
+  UPDATE_NOTIFICATION_PREF,
+  UPDATE_PROFILE,
   UPDATE_SYSTEM_PROFILE,
   assignUsersToCustomer,
   createSystem,
@@ -60,6 +64,29 @@ const thermostatOf = (name: string) =>
   cloud.state.thermostats.where('system_id', systemOf(name))[0]?.id ?? '';
 
 const organization = { OrganizationId: 'organization-northwind' };
+
+test('users change and delete only their own account, with values that make sense', async () => {
+  const failureOf = async (answer: Promise<{ errors?: { message: string }[] }>) =>
+    (await answer).errors?.[0]?.message;
+  const call = (phone_number: string) => ask(UPDATE_PROFILE, { user: { phone_number } });
+  expect(await failureOf(call('555'))).toBe('Invalid phone number');
+  expect((await call('+1 (713) 555-0123')).data.updateProfile?.phone_number).toBe('+1 (713) 555-0123');
+  const kelvin = ask(UPDATE_NOTIFICATION_PREF, { preferences: { temperature: 'kelvin' } });
+  expect(await failureOf(kelvin)).toBe('Invalid temperature unit');
+  expect(await failureOf(ask(DELETE_ACCOUNT, { id: 'user-admin' }))).toBe('User does not exist');
+  await ask(DELETE_ACCOUNT, { id: 'user-owner' });
+  expect((await ask(getUserPreference, {})).data.getUserPreference?.isvalid).toBe(false);
+});
+
+test('each brand has its own questions, without the drafts', async () => {
+  const questions = async (brand: 'Tovrel' | 'Orvik') =>
+    (await ask(GET_FAQ_DATA, { brand, filter: 'published' })).data.getFaqs?.map(({ question }) => question);
+  const [tovrel, orvik] = [await questions('Tovrel'), await questions('Orvik')];
+  expect(tovrel?.filter((question) => !orvik?.includes(question))).toEqual([
+    'Which thermostats take a Tovrel Axo system profile?',
+  ]);
+  expect(tovrel).not.toContain('What will the spring release bring?');
+});
 
 describe('customers', () => {
   test.each<[string, Parameters<typeof ask<unknown, Record<string, unknown>>>[1], string[], number]>([

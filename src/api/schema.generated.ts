@@ -136,6 +136,15 @@ export type UpdateEquipmentInput = {
   system_id?: string | number | null | undefined;
 };
 
+export type UserPreferenceDataInput = {
+  temperature?: string | null | undefined;
+  send_email_critical?: boolean | null | undefined;
+};
+
+export type UpdateProfileInput = {
+  phone_number: string;
+};
+
 export type APP =
   | 'TVXS'
   | 'OVS';
@@ -1249,6 +1258,13 @@ export type UpdateThermostatSettingsMutationVariables = Exact<{
 
 export type UpdateThermostatSettingsMutation = { updateThermostatSettings: boolean | null };
 
+export type DeleteAccountMutationVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type DeleteAccountMutation = { deleteUser: { id: string } | null };
+
 export type GetNotificationPrefQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -1258,6 +1274,20 @@ export type GetProfileDataQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type GetProfileDataQuery = { getProfile: { id: string, email: string, first_name: string | null, last_name: string | null, phone_number: string | null, role: { id: string, name: string } | null } | null };
+
+export type UpdateNotificationPrefMutationVariables = Exact<{
+  preferences: UserPreferenceDataInput;
+}>;
+
+
+export type UpdateNotificationPrefMutation = { updateUserPreference: boolean | null };
+
+export type UpdateProfileMutationVariables = Exact<{
+  user: UpdateProfileInput;
+}>;
+
+
+export type UpdateProfileMutation = { updateProfile: { id: string, email: string, first_name: string | null, last_name: string | null, phone_number: string | null, role: { id: string, name: string } | null } | null };
 
 export type GetUserPreferenceQueryVariables = Exact<{ [key: string]: never; }>;
 

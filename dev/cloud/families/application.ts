@@ -69,13 +69,15 @@ export default family({
         })),
         args,
       ),
-    getFaqs: () =>
-      questions.map(([question, answer], index) => ({
-        id: `faq-${index + 1}`,
-        question,
-        answer,
-        published: true,
-      })),
+    getFaqs: ({ brand, filter }: { brand?: string | null; filter?: string | null }) =>
+      questions
+        .map(({ isDraft, ...question }, index) => ({
+          id: `faq-${index + 1}`,
+          published: !isDraft,
+          ...question,
+        }))
+        .filter((each) => filter === 'all' || each.published)
+        .filter((each) => !brand || !each.brand || each.brand === brand),
   },
 
   mutations: {

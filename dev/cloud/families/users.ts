@@ -1,4 +1,4 @@
-import { Role, type State, family } from '../engine/family';
+import { Refusal, Role, type State, family } from '../engine/family';
 import { Table } from '../engine/table';
 import { type User, stranger } from '../engine/user';
 import { northwind } from '../fixtures/homes';
@@ -49,6 +49,8 @@ const everyone: User[] = [
   }),
 ];
 
+type Preferences = Partial<Pick<User, 'temperature' | 'send_email_critical'>>;
+
 const userCount = (state: State, organizationId: string) => {
   const count = (role: Role) =>
     state.users.where('organization_id', organizationId).filter(({ role_id }) => role_id === role).length;
@@ -71,6 +73,24 @@ export default family({
   mutations: {
     /** Takes the name over from the identity provider, which on this machine holds the same. */
     updateUserName: () => true,
+    updateProfile: ({ user: changes }: { user: { phone_number: string } }, { state, user }) => {
+      if (!/^\+1 \(\d{3}\) \d{3}-\d{4}$/.test(changes.phone_number))
+        throw new Refusal('Invalid phone number');
+      return state.users.update(user.id, changes);
+    },
+    updateUserPreference: ({ preferences }: { preferences: Preferences }, { state, user }) => {
+      const { temperature } = preferences;
+      if (temperature && !['celsius', 'fahrenheit'].includes(temperature)) {
+        throw new Refusal('Invalid temperature unit');
+      }
+      state.users.update(user.id, preferences);
+      return true;
+    },
+    deleteUser: ({ id }: { id: string }, { state, user }) => {
+      if (id !== user.id) throw new Refusal('User does not exist');
+      state.users.remove(id);
+      return { id };
+    },
   },
 
   subscriptions: ['onUserCountUpdate'],

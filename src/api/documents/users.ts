@@ -77,6 +77,39 @@ export const updateUserName = graphql<Api.UpdateUserNameMutation, Api.UpdateUser
   }
 `);
 
+export const UPDATE_PROFILE = graphql<Api.UpdateProfileMutation, Api.UpdateProfileMutationVariables>(`
+  mutation UpdateProfile($user: UpdateProfileInput!) {
+    updateProfile(user: $user) {
+      id
+      email
+      first_name
+      last_name
+      phone_number
+      role {
+        id
+        name
+      }
+    }
+  }
+`);
+
+export const UPDATE_NOTIFICATION_PREF = graphql<
+  Api.UpdateNotificationPrefMutation,
+  Api.UpdateNotificationPrefMutationVariables
+>(`
+  mutation updateUserPreference($preferences: UserPreferenceDataInput!) {
+    updateUserPreference(preferences: $preferences)
+  }
+`);
+
+export const DELETE_ACCOUNT = graphql<Api.DeleteAccountMutation, Api.DeleteAccountMutationVariables>(`
+  mutation DeleteAccount($id: ID!) {
+    deleteUser(id: $id) {
+      id
+    }
+  }
+`);
+
 export const onUserCountUpdate = graphql<
   Api.OnUserCountUpdateSubscription,
   Api.OnUserCountUpdateSubscriptionVariables
