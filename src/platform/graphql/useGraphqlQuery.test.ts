@@ -59,3 +59,12 @@ test('a failure is told beside the last answer, and a new try clears it', async 
   act(() => void result.current.refetch());
   expect(result.current).toMatchObject({ failure: undefined, loading: true });
 });
+
+test('a change made by the user is not undone by an answer from before it', async () => {
+  const { result } = open('BR');
+  await answer('BR', 'old');
+  act(() => void result.current.refetch());
+  act(() => result.current.replace({ states: 'changed' }));
+  await answer('BR', 'old');
+  expect(result.current).toMatchObject({ data: { states: 'changed' }, loading: false });
+});

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useNetworkState } from '../network';
 import type { GraphqlFailure } from './failure';
 import { query } from './query';
 import { Cache } from './tokenCache';
@@ -30,7 +31,8 @@ interface Settled {
 
 /**
  * Reads a query for a screen: the last answer of this run at once, then the cloud's.
- * Every answer is a new `data` record, also when nothing changed. Give `skip` until the variables are known.
+ * What failed is read again once the phone is back on a network. Every answer is a new `data` record, also when
+ * nothing changed. Give `skip` until the variables are known.
  */
 export function useGraphqlQuery<Result, Variables>(
   document: GraphqlDocument<Result, Variables>,
@@ -63,6 +65,23 @@ export function useGraphqlQuery<Result, Variables>(
     return () => underWay.current?.abort();
   }, [refetch, skip]);
 
+  /** Puts what a change has made of the answer in its place; an answer on its way is older. */
+  const replace = useCallback(
+    (changed: Result) => {
+      underWay.current?.abort();
+      remember(key, changed);
+      setSettled({ key });
+    },
+    [key],
+  );
+
   const current = settled?.key === key ? settled : undefined;
-  return { data, failure: current?.failure, loading: !skip && !current, refetch };
+  const hasFailed = useRef(false);
+  hasFailed.current = current?.failure !== undefined;
+  const { isConnected } = useNetworkState();
+  useEffect(() => {
+    if (isConnected && hasFailed.current) void refetch();
+  }, [isConnected, refetch]);
+
+  return { data, failure: current?.failure, loading: !skip && !current, refetch, replace };
 }
