@@ -28,7 +28,7 @@ interface EvenRowsProps<Item extends { id: string }> {
 }
 
 /** How many rows are drawn above and below those on show. */
-const DRAWN_AHEAD = 8;
+const DRAWN_AHEAD = 10;
 
 /** How far from its end, in screens, the list asks for more: it is there before the thumb. */
 const READ_AHEAD = 2;
