@@ -1,14 +1,13 @@
 import Feather from '@expo/vector-icons/Feather';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Card } from './Card';
-import { EmptyState, ErrorState, LoadingState } from './ContentState';
-import { FailureNotice } from './FailureNotice';
+import { EmptyState, LoadingState } from './ContentState';
 import { Pager } from './Pager';
+import { ReadingView } from './ReadingView';
 import { Spinner } from './Spinner';
-import type { useReading } from './useReading';
+import type { Reading } from './useReading';
 
 interface Page<Item> {
   items: Item[];
@@ -17,7 +16,7 @@ interface Page<Item> {
 
 interface PagedSectionProps<Item> {
   /** The pages by their numbers, from 1 on. */
-  pages: ReturnType<typeof useReading<Page<Item>, number>>;
+  pages: Reading<Page<Item>, number>;
   /** Draws one row with its line; it needs a `key`. */
   renderItem: (item: Item) => ReactNode;
   /** That there is nothing, which is good news here. */
@@ -25,47 +24,55 @@ interface PagedSectionProps<Item> {
   failureText: string;
 }
 
-const { Refresh } = StringConstants.ActionSheetOptionsTitle;
-
-/** A few rows at a time of what needs attention. What is shown stays usable while it is read anew. */
-export function PagedSection<Item>({ pages, renderItem, emptyText, failureText }: PagedSectionProps<Item>) {
-  const styles = useThemeAwareObject(createStyles);
-  const { shown, failed, awaited, load } = pages;
-  if (!shown) {
-    const retry = () => void load(1);
-    return (
-      <Card>
-        {failed && !awaited ? (
-          <ErrorState text={failureText} actionText={Refresh} onAction={retry} />
-        ) : (
-          <LoadingState />
-        )}
-      </Card>
-    );
-  }
-  const { answer, key: page } = shown;
-  const isTurning = awaited !== undefined && awaited.key !== page;
+/** A card with a few rows at a time of what needs attention. */
+export function PagedSection<Item>(props: PagedSectionProps<Item>) {
   return (
     <Card>
-      {failed && <FailureNotice reason={failureText} onRefresh={() => void load(failed.key)} />}
-      {answer.items.length === 0 ? (
-        <EmptyState
-          text={emptyText}
-          picture={<Feather name="check-circle" size={60} color={styles.check.color} />}
-        />
-      ) : (
-        <>
-          <View style={isTurning && styles.leaving}>{answer.items.map(renderItem)}</View>
-          {isTurning && <Spinner size="large" style={StyleSheet.absoluteFill} />}
-          <Pager
-            page={page}
-            totalPages={answer.totalPages}
-            disabled={isTurning}
-            onTurn={(target) => void load(target)}
-          />
-        </>
-      )}
+      <PagedRows {...props} />
     </Card>
+  );
+}
+
+/** The same for a card that holds more than the rows. */
+export function PagedRows<Item>({ pages, renderItem, emptyText, failureText }: PagedSectionProps<Item>) {
+  const styles = useThemeAwareObject(createStyles);
+  const { shown, awaited, load } = pages;
+  // The list has become shorter than the page that was shown.
+  const lastPage =
+    shown && shown.key > 1 && shown.answer.items.length === 0
+      ? Math.max(1, Math.min(shown.key - 1, shown.answer.totalPages))
+      : undefined;
+  useEffect(() => {
+    if (lastPage) void load(lastPage);
+  }, [lastPage, load]);
+
+  return (
+    <ReadingView reading={pages} failureText={failureText} firstKey={1}>
+      {({ items, totalPages }, page) => {
+        if (lastPage) return <LoadingState />;
+        if (items.length === 0) {
+          return (
+            <EmptyState
+              text={emptyText}
+              picture={<Feather name="check-circle" size={60} color={styles.check.color} />}
+            />
+          );
+        }
+        const isTurning = awaited !== undefined && awaited.key !== page;
+        return (
+          <>
+            <View style={isTurning && styles.leaving}>{items.map(renderItem)}</View>
+            {isTurning && <Spinner size="large" style={StyleSheet.absoluteFill} />}
+            <Pager
+              page={page}
+              totalPages={totalPages}
+              disabled={isTurning}
+              onTurn={(target) => void load(target)}
+            />
+          </>
+        );
+      }}
+    </ReadingView>
   );
 }
 

@@ -1,6 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useNetworkState } from '@/platform/network';
 
+/** What a reading shows. Whoever draws it needs no more than this. */
+export type Reading<Answer, Key> = Omit<ReturnType<typeof useReading<Answer, Key>>, 'accept'>;
+
 /**
  * Reads something of the cloud as often as its screen asks for it: a record, or one page after the other by its `key`.
  * The last answer stays until the next one is there, only the newest reading counts, and what failed for want of a
@@ -37,6 +40,14 @@ export function useReading<Answer, Key = void>(read: (key: Key) => Promise<Answe
     [read],
   );
 
+  /** Takes an answer that came by another way, such as a push. */
+  const accept = useCallback((key: Key, answer: Answer) => {
+    newest.current += 1;
+    setShown({ key, answer });
+    setFailed(undefined);
+    setAwaited(undefined);
+  }, []);
+
   const { isConnected } = useNetworkState();
   const lastFailed = useRef(failed);
   lastFailed.current = failed;
@@ -44,5 +55,5 @@ export function useReading<Answer, Key = void>(read: (key: Key) => Promise<Answe
     if (isConnected && lastFailed.current) void load(lastFailed.current.key);
   }, [isConnected, load]);
 
-  return { shown, failed, awaited, load };
+  return { shown, failed, awaited, load, accept };
 }

@@ -55,6 +55,7 @@ export const AsyncStorage = {
   CustomerSortOptions: 'customer-sort-options',
   CustomerOptions: 'customer-options',
   LocationDisplay: 'location-display',
+  DashboardWidgets: 'dashboard-widgets',
   PushNotificationReadStatus: 'PUSH_NOTIFICATION_READ_STATUS',
   MaintenanceMessage: 'maintenance-message',
   AuthEnabled: 'AuthEnabled',

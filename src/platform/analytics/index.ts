@@ -15,4 +15,5 @@ export const analytics: Analytics = {
       preloadFeatureFlags: false,
     });
   },
+  logEvent: (name, details) => client?.capture(name, details),
 };

@@ -1,13 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { LearnMoreParams } from '@/components/maintenance/LearnMore';
 import { lazyScreen } from '@/components/lazyScreen';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
-
-type DashboardStack = { Dashboard: undefined; LearnMore: LearnMoreParams };
+import type { DashboardStack } from './dashboard/routes';
 
 const Stack = createNativeStackNavigator<DashboardStack>();
 
-const DashboardScreen = lazyScreen(() => import('./DashboardScreen'), 'DashboardScreen');
+const DashboardScreen = lazyScreen(() => import('./dashboard/DashboardScreen'), 'DashboardScreen');
 const LearnMore = lazyScreen(() => import('@/components/maintenance/LearnMore'), 'LearnMore');
 
 export function DashboardStackNavigator() {

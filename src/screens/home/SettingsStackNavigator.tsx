@@ -1,15 +1,32 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
 import { Routes } from '@/constants/routes';
+import type { SettingsStack } from './settings/routes';
 
-const Stack = createNativeStackNavigator<{ Settings: undefined }>();
+const Stack = createNativeStackNavigator<SettingsStack>();
 
-const SettingsScreen = lazyScreen(() => import('./SettingsScreen'), 'SettingsScreen');
+const Settings = lazyScreen(() => import('./settings/SettingsScreen'), 'SettingsScreen');
+const CustomizeCustomerDisplayScreen = lazyScreen(
+  () => import('./settings/display/CustomizeCustomerDisplayScreen'),
+  'CustomizeCustomerDisplayScreen',
+);
+const CustomizeLocationDisplayScreen = lazyScreen(
+  () => import('./settings/display/CustomizeLocationDisplayScreen'),
+  'CustomizeLocationDisplayScreen',
+);
+const ProfileComponent = lazyScreen(() => import('./settings/profile/ProfileComponent'), 'ProfileComponent');
+const HelpScreen = lazyScreen(() => import('./settings/help/HelpScreen'), 'HelpScreen');
+const FaqDetailScreen = lazyScreen(() => import('./settings/help/FaqDetailScreen'), 'FaqDetailScreen');
 
 export function SettingsStackNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={Routes.Settings} component={SettingsScreen} />
+      <Stack.Screen name={Routes.Settings} component={Settings} />
+      <Stack.Screen name={Routes.CustomizeCustomerListing} component={CustomizeCustomerDisplayScreen} />
+      <Stack.Screen name={Routes.CustomizeLocationDisplayScreen} component={CustomizeLocationDisplayScreen} />
+      <Stack.Screen name={Routes.Profile} component={ProfileComponent} />
+      <Stack.Screen name={Routes.Help.HelpScreen} component={HelpScreen} />
+      <Stack.Screen name={Routes.Help.FaqDetailScreen} component={FaqDetailScreen} />
     </Stack.Navigator>
   );
 }

@@ -12,7 +12,9 @@ import { useThemeAwareObject, type Theme } from '@/theme';
 import { getAlertTitle } from '@/utils/records';
 
 interface FaultRowProps {
-  fault: Pick<FaultRecord, 'id' | 'code' | 'header' | 'is_active' | 'status' | 'reported_at'>;
+  fault: Pick<FaultRecord, 'id' | 'code' | 'header' | 'is_active' | 'reported_at'> & {
+    status: { name: string };
+  };
   onOpen: (faultId: string) => void;
 }
 

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StringConstants } from '@/constants/strings';
+import { ErrorState, LoadingState } from './ContentState';
+import { FailureNotice } from './FailureNotice';
+import type { Reading } from './useReading';
+
+interface ReadingViewProps<Answer, Key> {
+  reading: Reading<Answer, Key>;
+  failureText: string;
+  /** What is read first, and again when that failed. */
+  firstKey: Key;
+  children: (answer: Answer, key: Key) => ReactNode;
+}
+
+/** What was read, or the wait for it or its failure. What is shown stays usable while it is read anew. */
+export function ReadingView<Answer, Key>({
+  reading,
+  failureText,
+  firstKey,
+  children,
+}: ReadingViewProps<Answer, Key>) {
+  const { shown, failed, awaited, load } = reading;
+  if (shown) {
+    return (
+      <>
+        {failed && <FailureNotice reason={failureText} onRefresh={() => void load(failed.key)} />}
+        {children(shown.answer, shown.key)}
+      </>
+    );
+  }
+  if (!failed || awaited) return <LoadingState />;
+  return (
+    <ErrorState
+      text={failureText}
+      actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
+      onAction={() => void load(firstKey)}
+    />
+  );
+}

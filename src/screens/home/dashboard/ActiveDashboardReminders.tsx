@@ -1,0 +1,73 @@
+import { useCallback } from 'react';
+import { ActiveRemindersService } from '@/api/services';
+import { present } from '@/api/services/answers';
+import { ListRow } from '@/components/common/ListRow';
+import { PagedRows } from '@/components/common/PagedSection';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { relativeTime } from '@/components/common/relativeTime';
+import { useReading } from '@/components/common/useReading';
+import { Images } from '@/constants/images';
+import { StringConstants } from '@/constants/strings';
+import { useTheme } from '@/theme';
+import { DashboardCardView } from './DashboardCardView';
+import { useDashboard, useFreshReading, useRepeatedReading } from './useDashboard';
+
+const { Errors, Reminders } = StringConstants;
+const service = new ActiveRemindersService();
+
+const pageSize = 3;
+const readPage = async (page: number) =>
+  present(await service.getDashboardActiveReminders({ page, pageSize }), Errors.FailedToGetReminders);
+
+/** Shorter than on the system's own screen. */
+const labels: Record<string, string> = {
+  alertMediaAirFilterActive: 'Media filter',
+  alertHEPAAirFilterActive: 'HEPA filter',
+  alertElectronicAirFilterActive: 'Electronic filter',
+  alertUVActive: 'UVA',
+  alertVentilationActive: 'Ventilation',
+  alertDehumFilterActive: 'Dehum filter',
+  alertHumPadActive: 'Hum Pad',
+  alertServiceActive: 'Service',
+};
+
+export const formatReminder = (type: string): string => labels[type] ?? type;
+
+/** How long ago; a time stamp that names no zone is in UTC. */
+export function timeSince(reportedAt: string): string {
+  const hasZone = /(Z|[+-]\d\d:?\d\d)$/i.test(reportedAt);
+  const seconds = (Date.parse(hasZone ? reportedAt : `${reportedAt}Z`) - Date.now()) / 1000;
+  return Number.isNaN(seconds) ? '' : relativeTime(seconds);
+}
+
+/** The service that is due on all systems. */
+export function ActiveDashboardReminders() {
+  const { colors } = useTheme().theme;
+  const { openSystem } = useDashboard();
+  const pages = useReading(readPage);
+  const { load } = pages;
+  useFreshReading(useCallback(() => void load(1), [load]));
+  useRepeatedReading(pages);
+
+  return (
+    <DashboardCardView title={Reminders.ActiveReminders}>
+      <PagedRows
+        pages={pages}
+        renderItem={(reminder) => (
+          <ListRow
+            key={reminder.id}
+            title={formatReminder(reminder.type)}
+            subtitle={timeSince(reminder.reported_at)}
+            leading={
+              <SvgIcon Image={Images.SVGs.calendarIcon} width={24} height={24} fill={colors.icon.primary} />
+            }
+            opens
+            onPress={() => openSystem(reminder)}
+          />
+        )}
+        emptyText={Errors.NoActiveReminders}
+        failureText={Errors.SomethingWentWrong}
+      />
+    </DashboardCardView>
+  );
+}

@@ -1,0 +1,104 @@
+import Entypo from '@expo/vector-icons/Entypo';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomerCountUpdateQuery } from '@/api/documents';
+import { CustomerService } from '@/api/services';
+import { present } from '@/api/services/answers';
+import { ReadingView } from '@/components/common/ReadingView';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { Text } from '@/components/common/Text';
+import { TextButton } from '@/components/common/TextButton';
+import { Touchable } from '@/components/common/Touchable';
+import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { useReading } from '@/components/common/useReading';
+import { Images } from '@/constants/images';
+import { Routes } from '@/constants/routes';
+import { wp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { type Theme, useThemeAwareObject } from '@/theme';
+import { DashboardCardView } from './DashboardCardView';
+import { useDashboard, useFreshReading } from './useDashboard';
+import { useLiveCount } from './useLiveCount';
+
+const { Customers, Dashboard, Errors } = StringConstants;
+const service = new CustomerService();
+
+const readCounts = async () =>
+  present((await service.getInvitedCustomerCount())?.getCustomerCount, Errors.SomethingWentWrong);
+
+/** The customers and invitations, with the way to either list and to a new invitation. */
+export function CustomerDash() {
+  const styles = useThemeAwareObject(createStyles);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { inviteCustomer } = useDashboard();
+  const reading = useReading(readCounts);
+  const { load } = reading;
+  const reload = useCallback(() => void load(), [load]);
+  useFreshReading(reload);
+  useLiveCount(CustomerCountUpdateQuery, reload, reload);
+
+  const openList = (params?: { showInvitedCustomers: true }) =>
+    navigation.navigate(Routes.Customers, { screen: Routes.CustomerListing, params, pop: true });
+
+  return (
+    <DashboardCardView title={Customers.Title}>
+      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} firstKey={undefined}>
+        {({ active, invited }) => (
+          <View style={styles.counts}>
+            <InnerCountView count={active} suffixText={Customers.Types.Active} onPress={() => openList()} />
+            <InnerCountView
+              count={invited}
+              suffixText={Customers.Types.Invited}
+              onPress={() => openList({ showInvitedCustomers: true })}
+            />
+          </View>
+        )}
+      </ReadingView>
+      <View style={styles.invitation}>
+        <Text style={styles.prompt}>{Dashboard.InviteText}</Text>
+        <TextButton
+          text={Customers.Invite}
+          icon={<SvgIcon Image={Images.SVGs.customers} width={26} height={20} fill={styles.icon.color} />}
+          onPress={inviteCustomer}
+        />
+      </View>
+    </DashboardCardView>
+  );
+}
+
+interface InnerCountViewProps {
+  count: number;
+  /** What is counted, in the singular. */
+  suffixText: string;
+  onPress: () => void;
+}
+
+function InnerCountView({ count, suffixText, onPress }: InnerCountViewProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const isEmpty = count === 0;
+  return (
+    <Touchable disabled={isEmpty} onPress={onPress} style={styles.row}>
+      <Text style={[styles.count, isEmpty && styles.none]}>{count}</Text>
+      <Text style={[styles.suffix, isEmpty && styles.none]}>{count > 1 ? `${suffixText}s` : suffixText}</Text>
+      <Entypo
+        name="chevron-thin-right"
+        size={16}
+        color={isEmpty ? styles.inactive.color : styles.icon.color}
+      />
+    </Touchable>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    counts: { paddingTop: Spacing.xs },
+    row: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15 },
+    count: { minWidth: wp(35), fontWeight: 'bold' },
+    suffix: { flex: 1 },
+    none: { color: colors.text.secondary },
+    invitation: { paddingHorizontal: 15, paddingBottom: Spacing.s },
+    prompt: { paddingTop: Spacing.s, paddingBottom: Spacing.xs, color: colors.text.secondary, fontSize: 15 },
+    icon: { color: colors.icon.primary },
+    inactive: { color: colors.icon.inactive },
+  });

@@ -1,0 +1,89 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HeaderComponent } from '@/components/common/HeaderComponent';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { PageHeader } from '@/components/common/PageHeader';
+import { Text } from '@/components/common/Text';
+import { Spacing } from '@/components/common/layout';
+import { ActiveBanners } from '@/components/maintenance/ActiveBanners';
+import { DueSlides } from '@/components/whatsNew/DueSlides';
+import { AllowedPlatforms } from '@/constants/enumerations';
+import { StringConstants } from '@/constants/strings';
+import { InviteCustomerModal } from '@/screens/customers/forms/InviteCustomerModal';
+import { useAppSelector } from '@/store';
+import { isInvalidBrandLogin, userValidity } from '@/store/access';
+import { DashboardCardView } from './DashboardCardView';
+import { OtherBrandCard } from './OtherBrandCard';
+import { WidgetArea } from './WidgetArea';
+import { reportLaunch } from './reportLaunch';
+import type { DashboardProps } from './routes';
+import { DashboardContext } from './useDashboard';
+import { useSystemOpening } from './useSystemOpening';
+
+const { Dashboard: texts, NavigationTitle } = StringConstants;
+
+/** The first screen of most users: what needs them today, or what they lack for it. */
+export function DashboardScreen({ navigation }: DashboardProps) {
+  const user = useAppSelector((state) => state.user);
+  const { brand, allowed_platforms } = user.userPreference ?? {};
+  const hasWidgets =
+    userValidity(user) === 'valid' && allowed_platforms?.includes(AllowedPlatforms.Mobile) === true;
+
+  useEffect(() => {
+    reportLaunch().catch(() => console.log('The launch is not counted'));
+  }, []);
+
+  if (hasWidgets && !isInvalidBrandLogin()) return <Dashboard navigation={navigation} />;
+  return (
+    <View style={styles.screen}>
+      <PageHeader title={NavigationTitle.Dashboard} />
+      <ActiveBanners />
+      {brand && isInvalidBrandLogin() ? <OtherBrandCard userBrand={brand} /> : <MoreFeatures />}
+      <DueSlides />
+    </View>
+  );
+}
+
+function Dashboard({ navigation }: Pick<DashboardProps, 'navigation'>) {
+  const [pulls, setPulls] = useState(0);
+  const [isInviting, setInviting] = useState(false);
+  const inviteCustomer = useCallback(() => setInviting(true), []);
+  const { isOpening, openSystem } = useSystemOpening(navigation);
+  const dashboard = useMemo(
+    () => ({ pulls, openSystem, inviteCustomer }),
+    [pulls, openSystem, inviteCustomer],
+  );
+
+  return (
+    <View style={styles.screen}>
+      <HeaderComponent
+        title={NavigationTitle.Dashboard}
+        navigation={navigation}
+        searchAction={() => undefined}
+        addAction={inviteCustomer}
+      />
+      <ActiveBanners />
+      <DashboardContext.Provider value={dashboard}>
+        <WidgetArea onPull={() => setPulls(pulls + 1)} />
+      </DashboardContext.Provider>
+      <InviteCustomerModal visible={isInviting} onClose={() => setInviting(false)} />
+      <DueSlides />
+      <LoadingComponent spinner={isOpening} />
+    </View>
+  );
+}
+
+/** For users who may not use the cloud on the phone. */
+const MoreFeatures = () => (
+  <ScrollView contentContainerStyle={styles.page}>
+    <DashboardCardView title={texts.MoreFeaturesTitle} showDivider={false}>
+      <Text style={styles.description}>{texts.MoreFeaturesDescription}</Text>
+    </DashboardCardView>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { paddingVertical: Spacing.l },
+  description: { paddingHorizontal: 15, paddingBottom: 20, lineHeight: 24 },
+});

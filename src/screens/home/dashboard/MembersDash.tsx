@@ -1,0 +1,76 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { onUserCountUpdate } from '@/api/documents';
+import type { OnUserCountUpdateSubscription } from '@/api/schema.generated';
+import { MembersService } from '@/api/services/dashboard';
+import { present } from '@/api/services/answers';
+import { ReadingView } from '@/components/common/ReadingView';
+import { Text } from '@/components/common/Text';
+import { Spacing } from '@/components/common/layout';
+import { useReading } from '@/components/common/useReading';
+import { wp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { type Theme, useThemeAwareObject } from '@/theme';
+import { DashboardCardView } from './DashboardCardView';
+import { useFreshReading } from './useDashboard';
+import { useLiveCount } from './useLiveCount';
+
+const { Errors, TeamMembers } = StringConstants;
+
+const roles = [
+  { name: 'admin', label: 'administrators' },
+  { name: 'technician', label: 'technicians' },
+  { name: 'installer', label: 'installers' },
+] as const;
+
+type Counts = Record<(typeof roles)[number]['name'], number | null>;
+
+const readCounts = async (): Promise<Counts> =>
+  present(await MembersService.getWidgetMembersCount(), Errors.SomethingWentWrong);
+
+/** How many people of each role work for the organisation. They are managed elsewhere. */
+export function MembersDash() {
+  const styles = useThemeAwareObject(createStyles);
+  const reading = useReading(readCounts);
+  const { load, accept } = reading;
+  const reload = useCallback(() => void load(), [load]);
+  const takePush = useCallback(
+    (pushed: OnUserCountUpdateSubscription | null) => {
+      const counts = pushed?.onUserCountUpdate?.user_count;
+      if (counts) accept(undefined, counts);
+    },
+    [accept],
+  );
+  useFreshReading(reload);
+  useLiveCount(onUserCountUpdate, takePush, reload);
+
+  return (
+    <DashboardCardView title={TeamMembers.Title}>
+      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} firstKey={undefined}>
+        {(counts) => (
+          <View style={styles.rows}>
+            {roles.map(({ name, label }) => {
+              const count = counts[name] ?? 0;
+              return (
+                <View key={name} accessible style={styles.row}>
+                  <Text style={[styles.count, count === 0 && styles.none]}>{count}</Text>
+                  <Text style={count === 0 && styles.none}>{label}</Text>
+                </View>
+              );
+            })}
+          </View>
+        )}
+      </ReadingView>
+      <Text style={styles.description}>{TeamMembers.Description}</Text>
+    </DashboardCardView>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    rows: { gap: Spacing.m, paddingTop: 15, paddingHorizontal: 15 },
+    row: { flexDirection: 'row', alignItems: 'center' },
+    count: { minWidth: wp(35), fontWeight: 'bold' },
+    none: { color: colors.text.secondary },
+    description: { padding: 15, color: colors.text.secondary, fontSize: 15 },
+  });

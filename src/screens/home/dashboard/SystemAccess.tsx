@@ -1,0 +1,65 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DashboardService } from '@/api/services/dashboard';
+import { ReadingView } from '@/components/common/ReadingView';
+import { Text } from '@/components/common/Text';
+import { Spacing } from '@/components/common/layout';
+import { useReading } from '@/components/common/useReading';
+import { hp, wp } from '@/constants/sizes';
+import { StringConstants } from '@/constants/strings';
+import { type Theme, useThemeAwareObject } from '@/theme';
+import { DashboardCardView } from './DashboardCardView';
+import { useFreshReading, useRepeatedReading } from './useDashboard';
+
+const { Errors, SystemAccess: texts } = StringConstants;
+
+const levels = [
+  { name: 'edit', label: 'adjust settings' },
+  { name: 'view', label: 'monitor' },
+  { name: 'no_access', label: 'no access' },
+  { name: 'offline', label: 'offline' },
+] as const;
+
+/** What the dealer may do with the organisation's systems. */
+export function SystemAccess() {
+  const styles = useThemeAwareObject(createStyles);
+  const reading = useReading(DashboardService.getDashboardSystemAccess);
+  const { load } = reading;
+  useFreshReading(useCallback(() => void load(), [load]));
+  useRepeatedReading(reading);
+
+  return (
+    <DashboardCardView title={texts.Title}>
+      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} firstKey={undefined}>
+        {(summary) => (
+          <View style={styles.rows}>
+            {levels.map(({ name, label }) => {
+              const { num_value, per_value } = summary[name];
+              return (
+                <View key={name} accessible style={styles.row}>
+                  <Text style={styles.count}>{`${num_value} `}</Text>
+                  <Text numberOfLines={2} style={styles.label}>
+                    {label}
+                  </Text>
+                  <View style={styles.track}>
+                    {num_value > 0 && <View style={[styles.bar, { width: `${per_value}%` }]} />}
+                  </View>
+                </View>
+              );
+            })}
+          </View>
+        )}
+      </ReadingView>
+    </DashboardCardView>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    rows: { gap: Spacing.l, padding: 15 },
+    row: { minHeight: hp(20), flexDirection: 'row', alignItems: 'center' },
+    count: { minWidth: wp(35), fontWeight: 'bold' },
+    label: { width: wp(125) },
+    track: { flex: 1, marginLeft: wp(Spacing.m) },
+    bar: { height: hp(20), borderRadius: hp(3), backgroundColor: colors.background.progressbar },
+  });

@@ -1,0 +1,89 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DashboardService } from '@/api/services/dashboard';
+import { EmptyState } from '@/components/common/ContentState';
+import { ReadingView } from '@/components/common/ReadingView';
+import { Text } from '@/components/common/Text';
+import { Spacing } from '@/components/common/layout';
+import { useReading } from '@/components/common/useReading';
+import { StringConstants } from '@/constants/strings';
+import { type Theme, useTheme, useThemeAwareObject } from '@/theme';
+import { DashboardCardView } from './DashboardCardView';
+import { HealthRing } from './HealthRing';
+import { useFreshReading, useRepeatedReading } from './useDashboard';
+
+type Summary = Awaited<ReturnType<typeof DashboardService.getDashboardSystemHealth>>;
+
+const { Errors, SystemHealth: texts } = StringConstants;
+
+const categories = ({ colors }: Theme) =>
+  [
+    { name: 'critical', label: 'Critical Error', color: colors.status.critical },
+    { name: 'minor', label: 'Minor Error', color: colors.icon.warning },
+    { name: 'reminder', label: 'Reminder', color: colors.text.tint },
+    { name: 'online', label: 'OK', color: colors.background.success },
+  ] as const;
+
+/** The organisation's systems by what is wrong with them. */
+export function SystemHealth() {
+  const reading = useReading(DashboardService.getDashboardSystemHealth);
+  const { load } = reading;
+  useFreshReading(useCallback(() => void load(), [load]));
+  useRepeatedReading(reading);
+
+  return (
+    <DashboardCardView title={texts.Title}>
+      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} firstKey={undefined}>
+        {(summary) => <Health summary={summary} />}
+      </ReadingView>
+    </DashboardCardView>
+  );
+}
+
+function Health({ summary }: { summary: Summary }) {
+  const styles = useThemeAwareObject(createStyles);
+  const { theme } = useTheme();
+  const parts = categories(theme).map((category) => ({ ...category, ...summary[category.name] }));
+  if (!parts.some(({ num_value }) => num_value > 0)) {
+    return (
+      <EmptyState
+        text={Errors.NoData}
+        picture={<Feather name="check-circle" size={60} color={theme.colors.icon.checkMark} />}
+      />
+    );
+  }
+  return (
+    <View style={styles.content}>
+      <HealthRing
+        slices={parts.map(({ per_value, color }) => ({ share: per_value, color }))}
+        errors={summary.critical.num_value}
+      />
+      <View style={styles.legend}>
+        {parts.map(({ name, label, color, num_value }) => (
+          <View key={name} accessible accessibilityLabel={`${label}: ${num_value}`} style={styles.entry}>
+            <View style={[styles.square, { backgroundColor: color }]} />
+            <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.label}>
+              {label}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    content: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: Spacing.l,
+      padding: 15,
+    },
+    legend: { flexShrink: 1, gap: Spacing.m },
+    entry: { flexDirection: 'row', alignItems: 'center', gap: Spacing.s },
+    square: { width: 20, height: 20, borderRadius: 4 },
+    label: { flexShrink: 1, color: colors.text.primary, fontSize: 14 },
+  });
