@@ -1,5 +1,5 @@
 import { type BuildSettings, readBuildSettings } from '../config/settings';
-import { DatamapDefaults } from '../src/datamap';
+import { DatamapDefaults, ModeLimit } from '../src/datamap';
 import { startCloud } from './cloud';
 import { startIdentity } from './identity';
 import { startThermostat } from './thermostat';
@@ -17,7 +17,17 @@ export async function startWorld(environment: NodeJS.ProcessEnv = process.env, u
     startCloud({ port: at, issuer: identity.issuer }),
   );
   const thermostat = await onFreePort(port('SERVALINE_THERMOSTAT_ADDRESS'), (at) =>
-    startThermostat({ port: at, datamap: { ...DatamapDefaults, ...models.R33 }, phoneNetwork: 'home' }),
+    startThermostat({
+      port: at,
+      datamap: {
+        ...DatamapDefaults,
+        ...models.R33,
+        tempIndoor: 21.5,
+        humIndoor: 45,
+        modeLimit: ModeLimit.All,
+      },
+      phoneNetwork: 'home',
+    }),
   );
   const appEnvironment = {
     ...environment,
