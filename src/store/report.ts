@@ -7,6 +7,8 @@ export const dealerStatus = { loading: 'loading', success: 'success', error: 'er
 export const dealerError = { none: '', error: 'Could not fetch data. Please try again.' } as const;
 
 interface ReportState {
+  /** The user and the system that the entries are for; empty while no report is being made. */
+  draftOf: string;
   dealerFormStatus: keyof typeof dealerStatus;
   dealerFormError: (typeof dealerError)[keyof typeof dealerError];
   dealerForm: DealerForm;
@@ -15,6 +17,7 @@ interface ReportState {
 }
 
 const emptyEntries = {
+  draftOf: '',
   dealerForm: emptyDealerForm,
   notes: { title: '', description: '' },
   customerData: emptyCustomerForm,
@@ -50,6 +53,15 @@ const reportSlice = createSlice({
   name: 'report',
   initialState,
   reducers: {
+    startReport: (
+      state,
+      { payload }: PayloadAction<{ draftOf: string; customerData: Partial<CustomerForm> }>,
+    ) => ({
+      ...state,
+      ...emptyEntries,
+      draftOf: payload.draftOf,
+      customerData: { ...emptyCustomerForm, ...payload.customerData },
+    }),
     updateDealerForm: (state, { payload }: PayloadAction<DealerForm>) => {
       state.dealerForm = payload;
     },
@@ -83,6 +95,7 @@ const reportSlice = createSlice({
   },
 });
 
-export const { updateDealerForm, updateNotes, updateCustomerData, resetReportData } = reportSlice.actions;
+export const { startReport, updateDealerForm, updateNotes, updateCustomerData, resetReportData } =
+  reportSlice.actions;
 export const { getDealerFormData, getNotesData, getCustomerData, dealerFormStatus } = reportSlice.selectors;
 export default reportSlice.reducer;

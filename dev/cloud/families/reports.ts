@@ -98,7 +98,7 @@ function linesOf({ customer, dealer, ...report }: Report, state: State): string[
     `# ${state.systems.get(report.system_id)?.name ?? 'System'}`,
     ...devices,
     ...(report.notes ? ['# Notes', ...report.notes.split('\n')] : []),
-  ];
+  ].filter((line) => !/: +$/.test(line));
 }
 
 export default family({

@@ -4,6 +4,7 @@ export { FaultsService } from './faults';
 export { JobsService } from './jobs';
 export { LocationService } from './locations';
 export { ActiveRemindersService } from './reminders';
+export { ReportService } from './reports';
 export { SystemService } from './systems';
 export { ThermostatService } from './thermostats';
 export { UserPreferenceService } from './userPreferences';

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
-import { notBuiltYet } from '@/components/notBuiltYet';
 import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
 import { ThermostatSetupModal } from '@/tools/setup';
 import type { CustomerStack } from './routes';
@@ -16,7 +15,16 @@ const ThermostatDetail = lazyScreen(
 );
 const FaultHistory = lazyScreen(() => import('../systems/faults/FaultHistory'), 'FaultHistory');
 const FaultDetails = lazyScreen(() => import('../systems/faults/FaultDetails'), 'FaultDetails');
-const ReportWizard = notBuiltYet('System Report');
+const CustomerInformation = lazyScreen(
+  () => import('@/reports/wizard/CustomerInformation'),
+  'CustomerInformation',
+);
+const DealerInformation = lazyScreen(() => import('@/reports/wizard/DealerInformation'), 'DealerInformation');
+const EquipmentInformation = lazyScreen(
+  () => import('@/reports/wizard/EquipmentInformation'),
+  'EquipmentInformation',
+);
+const Notes = lazyScreen(() => import('@/reports/wizard/Notes'), 'Notes');
 
 /** The Customers tab. Each screen draws its own header as its first element, so that none ever flashes or jumps. */
 export function CustomerStackNavigator() {
@@ -55,12 +63,12 @@ export function CustomerStackNavigator() {
       />
       <Stack.Screen
         name={Routes.Report.CustomerInformation}
-        component={ReportWizard}
+        component={CustomerInformation}
         options={{ gestureEnabled: false }}
       />
-      <Stack.Screen name={Routes.Report.DealerInformation} component={ReportWizard} />
-      <Stack.Screen name={Routes.Report.EquipmentInformation} component={ReportWizard} />
-      <Stack.Screen name={Routes.Report.Notes} component={ReportWizard} />
+      <Stack.Screen name={Routes.Report.DealerInformation} component={DealerInformation} />
+      <Stack.Screen name={Routes.Report.EquipmentInformation} component={EquipmentInformation} />
+      <Stack.Screen name={Routes.Report.Notes} component={Notes} />
     </Stack.Navigator>
   );
 }

@@ -7,6 +7,7 @@ import { useAttempt } from '@/components/common/useAttempt';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { RouteTitle, Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
+import { Reports } from '@/reports/section/Reports';
 import type { CustomerScreenProps } from '@/screens/customers/routes';
 import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -16,7 +17,6 @@ import { ActiveReminders } from './ActiveReminders';
 import { EditSystem } from './EditSystem';
 import { Equipments } from './Equipments';
 import { HomeSoldBanner } from './HomeSoldBanner';
-import { Reports } from './ReportsSection';
 import { Thermostats } from './Thermostats';
 import { useSystem } from './useSystem';
 import { useSystemActions } from './useSystemActions';
@@ -81,10 +81,11 @@ export function SystemDetail({ navigation, route }: CustomerScreenProps<'SystemD
             />
             {system.showReports && thermostats && thermostats.length > 0 && (
               <Reports
-                systemId={system.id}
-                systemName={system.name}
+                key={system.id}
+                system={system}
                 customer={customer}
                 navigation={navigation}
+                attempt={attempt}
               />
             )}
             {homeSold && <View style={styles.cover} />}

@@ -1,0 +1,13 @@
+import { DELETE_REPORT, GET_REPORTS } from '../documents';
+import { GraphqlExecutor } from '../executor';
+import type { GetReportsQueryVariables } from '../schema.generated';
+import { present } from './answers';
+
+export const ReportService = {
+  async getReports(params: GetReportsQueryVariables) {
+    const { data } = await GraphqlExecutor.execute(GET_REPORTS, params);
+    return present(data?.getReports, 'Failed to get reports');
+  },
+
+  deleteReport: (id: string) => GraphqlExecutor.execute(DELETE_REPORT, { id }),
+};

@@ -1,0 +1,41 @@
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { column, Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
+import { StringConstants } from '@/constants/strings';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { StepTitleView } from '../StepTitleView';
+import type { Report } from './useReports';
+
+/** "March 5, 2025,2:07 pm" */
+export function creationTime({ created_at }: Pick<Report, 'created_at'>): string {
+  const date = new Date(created_at);
+  return isValid(date) ? format(date, 'MMMM d, yyyy,h:mm aaa') : '';
+}
+
+export function ReportDetail({ reportData }: { reportData: Report }) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <ScrollView>
+      <StepTitleView title={reportData.name} />
+      <View style={styles.page}>
+        <Text style={styles.caption}>{StringConstants.Reports.CreatedBy}</Text>
+        <Text selectable>{reportData.reporter_name}</Text>
+        <Text>{creationTime(reportData)}</Text>
+        {reportData.notes ? (
+          <Text selectable style={styles.notes}>
+            {reportData.notes}
+          </Text>
+        ) : null}
+      </View>
+    </ScrollView>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    page: { ...column, gap: Spacing.xs, padding: 15 },
+    caption: { color: colors.text.secondary, fontSize: 15 },
+    notes: { marginTop: Spacing.l },
+  });

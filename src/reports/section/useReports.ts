@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { PagedList } from '@/api/PagedList';
+import type { GetReportsQuery } from '@/api/schema.generated';
+import { ReportService } from '@/api/services';
+import { useNetworkState } from '@/platform/network';
+
+export type Report = NonNullable<GetReportsQuery['getReports']>['items'][number];
+
+const PAGE_SIZE = 7;
+
+function createList(system_id: string) {
+  let rows: Report[] = [];
+  const list = new PagedList({
+    query: { system_id, orderBy: 'DESC', sortBy: 'created_at' } as const,
+    pageSize: PAGE_SIZE,
+    read: ReportService.getReports,
+    rows: {
+      get: () => rows,
+      set: (changed) => {
+        rows = changed;
+      },
+    },
+  });
+  return {
+    list,
+    rows: () => rows,
+    refresh: () => list.refresh(rows.length > 0 ? 'pulled' : 'first'),
+    /** For a report that is gone: the cloud's pages have moved up. */
+    remove: (id: string) => {
+      rows = rows.filter((row) => row.id !== id);
+      return list.refresh(rows.length > 0 ? 'pulled' : 'first');
+    },
+  };
+}
+
+/** The reports of a system, newest first. They are read whenever their screen gains the focus or the network is back. */
+export function useReports(systemId: string) {
+  const [{ list, rows, refresh, remove }] = useState(() => createList(systemId));
+  const { waiting, failure, hasMore } = useSyncExternalStore(list.subscribe, list.getState);
+  const isFocused = useIsFocused();
+  const isConnected = useNetworkState().isConnected !== false;
+  useEffect(() => {
+    if (isFocused && isConnected) void refresh();
+  }, [isFocused, isConnected, refresh]);
+  useEffect(() => () => list.close(), [list]);
+  return {
+    reports: rows(),
+    isLoading: waiting !== undefined,
+    isLoadingMore: hasMore && waiting === 'next',
+    failure,
+    readOn: () => void list.next(),
+    refresh,
+    remove,
+  };
+}

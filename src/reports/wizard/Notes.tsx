@@ -1,0 +1,141 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import type { ReportInput } from '@/api/schema.generated';
+import { SystemService } from '@/api/services';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { TextButton } from '@/components/common/TextButton';
+import { TextField } from '@/components/common/TextField';
+import { useAttempt } from '@/components/common/useAttempt';
+import { useBackAction } from '@/components/common/useBackAction';
+import { useIsShown } from '@/components/common/useIsShown';
+import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { TOAST_API_RESPONSE_TIMEOUT } from '@/constants/timeouts';
+import type { CustomerScreenProps } from '@/screens/customers/routes';
+import { AppStore } from '@/store';
+import {
+  getCustomerData,
+  getDealerFormData,
+  getNotesData,
+  resetReportData,
+  updateNotes,
+} from '@/store/report';
+import { ReportPreview } from '../ReportPreview';
+import { withoutSpecialCharacters } from './allowedText';
+import { keepInDraft } from './draft';
+import { reportCreator } from './reportCreator';
+import { usePreview } from './usePreview';
+import { WizardStep } from './WizardStep';
+
+const { Reports, Toast } = StringConstants;
+
+const LONGEST_NAME = 50;
+const LONGEST_NOTES = 400;
+
+const stay = () => undefined;
+
+/** The last step of a report: its name and notes, a look at it, and saving it. */
+export function Notes({ navigation, route }: CustomerScreenProps<'Notes'>) {
+  const { systemId, reportType } = route.params;
+  const [notes, setNotes] = useState(() => getNotesData(AppStore.getState()));
+  const [isNameMissing, setNameMissing] = useState(false);
+  const { isBusy, attempt } = useAttempt();
+  const [isSaving, setSaving] = useState(false);
+  const isUnderWay = useRef(false);
+  const isShown = useIsShown();
+  const [createReport] = useState(reportCreator);
+  const preview = usePreview();
+
+  const entered = useRef(notes);
+  useLayoutEffect(() => {
+    entered.current = notes;
+  });
+  useEffect(() => () => keepInDraft(updateNotes(entered.current)), []);
+
+  // Whoever left while a report is being saved would not see whether it was.
+  useBackAction(isSaving ? stay : undefined);
+
+  /** Completes with whether it went well. */
+  const run = async (work: () => Promise<unknown>, failed: () => string, done?: string) => {
+    setNameMissing(notes.title.trim() === '');
+    if (notes.title.trim() === '' || isUnderWay.current) return false;
+    isUnderWay.current = true;
+    Keyboard.dismiss();
+    const isDone = await attempt(work, { done, failed, toastDelay: TOAST_API_RESPONSE_TIMEOUT });
+    isUnderWay.current = false;
+    return isDone;
+  };
+
+  const reportInput = (isPreview: boolean): ReportInput => {
+    const state = AppStore.getState();
+    const { country_id: _customerCountry, ...customer_info } = getCustomerData(state);
+    const { country_id: _dealerCountry, reported_by, ...dealer_info } = getDealerFormData(state);
+    return {
+      system_id: systemId,
+      customer_info,
+      dealer_info,
+      reporter_name: reported_by,
+      report_name: notes.title.trim(),
+      reportType,
+      preview: isPreview,
+      notes: notes.description,
+      timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    };
+  };
+
+  const save = async () => {
+    const { draftOf } = AppStore.getState().report;
+    const create = async () => {
+      setSaving(true);
+      await createReport(reportInput(false)).finally(() => setSaving(false));
+    };
+    const isSaved = await run(create, () => Toast.ReportGenerateError, Toast.ReportCreated);
+    if (!isSaved) return;
+    if (AppStore.getState().report.draftOf === draftOf) AppStore.dispatch(resetReportData());
+    if (isShown.current) {
+      navigation.dispatch(StackActions.popTo(Routes.SystemDetail, undefined, { merge: true }));
+    }
+  };
+
+  const showPreview = () => {
+    let isGenerated = false;
+    const generate = async () => {
+      const { report_url } = await SystemService.generateReport(reportInput(true));
+      isGenerated = true;
+      await preview.show(report_url);
+    };
+    return run(generate, () => (isGenerated ? Toast.ReportPreviewFailed : Toast.ReportGenerateError));
+  };
+
+  return (
+    <WizardStep title={Reports.Step4} onBack={navigation.goBack} onSave={() => void save()} isBusy={isBusy}>
+      <FormScrollView>
+        <TextField
+          placeholder={Reports.ReportName}
+          value={notes.title}
+          maxLength={LONGEST_NAME}
+          enablesReturnKeyAutomatically
+          onChangeText={(title) => {
+            setNotes({ ...notes, title });
+            if (title.trim()) setNameMissing(false);
+          }}
+          error={isNameMissing ? Reports.ErrorMsg.ReportNameRequired : undefined}
+        />
+        <TextField
+          placeholder={Reports.Notes}
+          value={notes.description}
+          maxLength={LONGEST_NOTES}
+          multiline
+          enablesReturnKeyAutomatically
+          onChangeText={(text) => setNotes({ ...notes, description: withoutSpecialCharacters(text) })}
+          style={styles.notes}
+        />
+        <TextButton text={Reports.PreviewReport} onPress={() => void showPreview()} />
+      </FormScrollView>
+      {preview.openPath !== '' && <ReportPreview path={preview.openPath} onClose={preview.close} />}
+    </WizardStep>
+  );
+}
+
+const styles = StyleSheet.create({ notes: { minHeight: 120, textAlignVertical: 'top' } });

@@ -1,0 +1,34 @@
+import { AppStore } from '@/store';
+import type { SelectedCustomer } from '@/store/customers';
+import type { SystemRecord } from '@/store/records';
+import { startReport } from '@/store/report';
+import { isObjectEmpty } from '@/utils/common';
+
+type Change = Parameters<typeof AppStore.dispatch>[0];
+
+/**
+ * Begins the entries of a report. Those that the same user left unfinished for the same system are taken up again;
+ * anybody else's would put the wrong names on it.
+ */
+export function openDraft(system: SystemRecord, customer?: SelectedCustomer): void {
+  const { report, user } = AppStore.getState();
+  const draftOf = `${user.userPreference?.user_id ?? ''} ${system.id}`;
+  if (report.draftOf === draftOf && !isObjectEmpty(report.customerData)) return;
+  const location = customer?.locations?.find(({ id }) => id === system.location_id);
+  const customerData = {
+    first_name: customer?.first_name ?? '',
+    last_name: customer?.last_name ?? '',
+    address_1: location?.address_1 ?? '',
+    address_2: location?.address_2 ?? '',
+    city: location?.city ?? '',
+    zip_code: location?.zip_code ?? '',
+    state_id: location?.state?.id ?? '',
+    country_id: location?.country?.id ?? '',
+  };
+  AppStore.dispatch(startReport({ draftOf, customerData }));
+}
+
+/** For a step that is left: once the report was made or given up, there is nothing to keep. */
+export function keepInDraft(change: Change): void {
+  if (AppStore.getState().report.draftOf) AppStore.dispatch(change);
+}

@@ -1,0 +1,45 @@
+import { StringConstants } from '@/constants/strings';
+import type { FormDataKey } from '@/store/reportForm';
+import { isEmailAddress } from '@/utils/emailAddress';
+
+const { ErrorMsg } = StringConstants.Reports;
+
+const LONGEST_POSTAL_CODE = 10;
+const PHONE_DIGITS = 10;
+
+interface Rule {
+  validate: (text: string) => true | string;
+}
+
+const filled = (
+  emptyText: string,
+  isValid: (text: string) => boolean = () => true,
+  invalidText = '',
+): Rule => ({
+  validate: (text) => {
+    const entry = text.trim();
+    if (!entry) return emptyText;
+    return isValid(entry) || invalidText;
+  },
+});
+
+/** What the texts of a report's forms must be. */
+export const formRules: { readonly [Key in FormDataKey]?: Rule } = {
+  first_name: filled(ErrorMsg.FirstName),
+  last_name: filled(ErrorMsg.LastName),
+  reported_by: filled(ErrorMsg.ReportedBy),
+  name: filled(ErrorMsg.DealerName),
+  phone_number: filled(
+    ErrorMsg.PhoneNumberEmpty,
+    (digits) => digits.length === PHONE_DIGITS,
+    ErrorMsg.PhoneNumberNotValid,
+  ),
+  email: filled(ErrorMsg.EmailEmpty, isEmailAddress, ErrorMsg.EmailNotValid),
+  address_1: filled(ErrorMsg.StreetAdress),
+  city: filled(ErrorMsg.City),
+  zip_code: filled(
+    ErrorMsg.PostalCodeEmpty,
+    (code) => code.length <= LONGEST_POSTAL_CODE,
+    ErrorMsg.PostalCodeNotValid,
+  ),
+};
