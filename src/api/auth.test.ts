@@ -1,6 +1,7 @@
 import { credentials as credentialStore } from '@/platform/credentials';
 import { Cache, GraphqlFailure, graphqlClient } from '@/platform/graphql';
 import { type Credentials, createIdentityClient } from '@/platform/identity';
+import { network } from '@/platform/network';
 import { push } from '@/platform/push';
 import { AppStore } from '@/store';
 import { AuthService } from './auth';
@@ -16,6 +17,17 @@ jest.mock('@/platform/identity', () => {
   };
   return { createIdentityClient: () => client };
 });
+jest.mock('@/platform/keyValue', () => {
+  const texts = new Map<string, string>();
+  return {
+    keyValue: {
+      get: async (key: string) => texts.get(key) ?? null,
+      set: async (key: string, text: string) => void texts.set(key, text),
+      remove: async (key: string) => void texts.delete(key),
+    },
+  };
+});
+jest.mock('@/platform/network', () => ({ network: { current: jest.fn() } }));
 jest.mock('@/platform/push', () => ({ push: { disablePush: jest.fn() } }));
 jest.mock('@/platform/credentials', () => ({
   credentials: {
@@ -31,6 +43,8 @@ jest.mock('@/platform/credentials', () => ({
 
 const identity = jest.mocked(createIdentityClient({ clientId: '', domain: '' }));
 
+const online = { isConnected: true, isInternetReachable: true, type: 'wifi' };
+
 const now = 1_800_000_000_000;
 const tokenOf = (claims: unknown) =>
   `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.c2lnbmF0dXJl`;
@@ -44,6 +58,7 @@ beforeEach(() => {
   jest.spyOn(Date, 'now').mockReturnValue(now);
   log = jest.spyOn(console, 'log').mockImplementation();
   identity.takeReturnedVisit.mockResolvedValue(null);
+  jest.mocked(network.current).mockResolvedValue(online);
   mockEntry = null;
 });
 
@@ -165,13 +180,27 @@ describe('signing out', () => {
   test('happens only when the provider has ended its session', async () => {
     signIn();
     identity.clearSession.mockRejectedValueOnce(new Error('Cancelled')).mockResolvedValueOnce();
-    AuthService.logoutWithAuth0();
-    await new Promise(setImmediate);
+    await AuthService.logoutWithAuth0();
     expect(signedOut()).toBe(false);
-    AuthService.logoutWithAuth0();
-    await new Promise(setImmediate);
+    await AuthService.logoutWithAuth0();
     expect(signedOut()).toBe(true);
     expect(identity.clearSession).toHaveBeenLastCalledWith('token');
+  });
+
+  test('works without a network, and the next login is not let in as the same user', async () => {
+    signIn();
+    jest.mocked(network.current).mockResolvedValueOnce({ ...online, isConnected: false });
+    await AuthService.logoutWithAuth0();
+    expect(signedOut()).toBe(true);
+    expect(identity.clearSession).not.toHaveBeenCalled();
+
+    const promptOfLogin = async () => {
+      await AuthService.loginWithAuth0();
+      return identity.login.mock.lastCall?.[0].parameters?.prompt;
+    };
+    expect(await promptOfLogin()).toBe('login');
+    await store({ idToken: 'of the next user' });
+    expect(await promptOfLogin()).toBeUndefined();
   });
 
   test('follows from a call that the cloud refuses', async () => {

@@ -3,6 +3,7 @@ import { StringConstants } from '@/constants/strings';
 import { credentials as credentialStore } from '@/platform/credentials';
 import { Cache, onRefusedToken } from '@/platform/graphql';
 import { type Credentials, createIdentityClient } from '@/platform/identity';
+import { network } from '@/platform/network';
 import { push } from '@/platform/push';
 import { AppStore } from '@/store';
 import { isKeyValueObject } from '@/utils/common';
@@ -10,19 +11,24 @@ import { AppConfig } from './config';
 import { getUserPreference, updateUserName } from './documents';
 import { GraphqlExecutor, onRejectedSignIn } from './executor';
 import { setLoggedInUser } from './services/actions';
+import { KeyValueStorage } from './storage';
 
 const identity = createIdentityClient(AppConfig.Auth0Config);
 
 const scope = 'openid profile email offline_access';
 const storedUserName = 'tovrelDealer';
+/** There while the provider still holds the session of a user who signed out without a network. */
+const openSessionKey = 'openProviderSession';
 
 export type Claims = { exp?: number; email?: string; [claim: string]: unknown };
 
 /** Keeps the credentials for the next start. A phone that cannot store them still signs in for this run. */
-const storeCredentials = (credentials: Credentials): Promise<void> =>
-  credentialStore
+async function storeCredentials(credentials: Credentials): Promise<void> {
+  await credentialStore
     .write(storedUserName, JSON.stringify(credentials))
     .catch(() => console.log("The credentials couldn't be stored"));
+  await KeyValueStorage.deleteItem(openSessionKey).catch(() => undefined);
+}
 
 /** Reads a token's claims; the cloud is the one to verify it. */
 function parseJwt(token: string): Claims {
@@ -97,9 +103,14 @@ onRejectedSignIn(resetUserDetails);
 export const AuthService = {
   async loginWithAuth0(signal?: AbortSignal): Promise<Credentials | undefined> {
     try {
+      const isSessionOpen = await KeyValueStorage.getItem(openSessionKey).catch(() => null);
       const credentials = await identity.login({
         scope,
-        parameters: { brand: StringConstants.Login.auth0Brand },
+        parameters: {
+          brand: StringConstants.Login.auth0Brand,
+          // Else whoever signs in next would be let in as the user before.
+          ...(isSessionOpen && { prompt: 'login' }),
+        },
         signal,
       });
       if (credentials) return credentials;
@@ -149,9 +160,17 @@ export const AuthService = {
     return (await GraphqlExecutor.execute(updateUserName)).data?.updateUserName;
   },
 
-  /** Ends the provider's session too, so that the next login can be another user's. */
-  logoutWithAuth0(): void {
-    identity
+  /**
+   * Ends the provider's session too, so that the next login can be another user's. Without a network that is left to
+   * the next login, and the user is signed out on this phone.
+   */
+  async logoutWithAuth0(): Promise<void> {
+    const { isConnected, isInternetReachable } = await network.current();
+    if (isConnected === false || isInternetReachable === false) {
+      await KeyValueStorage.setItem(openSessionKey, 'true').catch(() => undefined);
+      return resetUserDetails();
+    }
+    await identity
       .clearSession(Cache.getItem('federatedInfo').token)
       .then(resetUserDetails, () => console.log('Error - Logout has been cancelled'));
   },

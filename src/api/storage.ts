@@ -8,3 +8,13 @@ export const KeyValueStorage = {
     keyValue.set(key, typeof value === 'string' ? value : JSON.stringify(value)),
   deleteItem: (key: string): Promise<void> => keyValue.remove(key),
 };
+
+/** The list that a stored text holds; none when it holds anything else. */
+export function listIn(text: string | null): unknown[] | undefined {
+  try {
+    const value: unknown = JSON.parse(text ?? 'null');
+    return Array.isArray(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -11,6 +11,8 @@ import { Touchable } from './Touchable';
 
 interface ListRowProps {
   title: string;
+  /** How many lines the title may take: one unless given. */
+  titleLines?: number;
   subtitle?: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -24,6 +26,8 @@ interface ListRowProps {
   opens?: boolean;
   /** A row of a choice: true shows the check. */
   selected?: boolean;
+  /** For what deletes or ends something. */
+  destructive?: boolean;
 }
 
 /** Rows draw by the dozen while a list is scrolled: what stays the same is skipped. */
@@ -34,6 +38,7 @@ const Chevron = memo(function Chevron({ color }: { color: string }) {
 /** One entry of a list, with the line that parts it from the next. Long texts end in an ellipsis. */
 export function ListRow({
   title,
+  titleLines = 1,
   subtitle,
   onPress,
   disabled,
@@ -42,6 +47,7 @@ export function ListRow({
   trailing,
   opens = false,
   selected,
+  destructive = false,
 }: ListRowProps) {
   const styles = useThemeAwareObject(createStyles);
   const content = (
@@ -49,8 +55,12 @@ export function ListRow({
       {leading}
       <View style={styles.texts}>
         <Text
-          numberOfLines={1}
-          style={[subtitle !== undefined && styles.heading, disabled && styles.disabled]}
+          numberOfLines={titleLines}
+          style={[
+            subtitle !== undefined && styles.heading,
+            destructive && styles.destructive,
+            disabled && styles.disabled,
+          ]}
         >
           {title}
         </Text>
@@ -108,6 +118,7 @@ const createStyles = ({ colors }: Theme) =>
     heading: { fontWeight: '500' },
     subtitle: { color: colors.text.secondary, fontSize: 15 },
     status: { width: wp(164) },
+    destructive: { color: colors.text.error },
     disabled: { color: colors.disabled.text },
     check: { color: colors.icon.primary },
     chevron: { color: colors.icon.secondary },

@@ -6,6 +6,10 @@ import type { SettingsStack } from './settings/routes';
 const Stack = createNativeStackNavigator<SettingsStack>();
 
 const Settings = lazyScreen(() => import('./settings/SettingsScreen'), 'SettingsScreen');
+const CustomizeDashboard = lazyScreen(
+  () => import('./dashboard/customize/CustomizeDashboard'),
+  'CustomizeDashboard',
+);
 const CustomizeCustomerDisplayScreen = lazyScreen(
   () => import('./settings/display/CustomizeCustomerDisplayScreen'),
   'CustomizeCustomerDisplayScreen',
@@ -22,6 +26,7 @@ export function SettingsStackNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={Routes.Settings} component={Settings} />
+      <Stack.Screen name={Routes.CustomizeDashboard} component={CustomizeDashboard} />
       <Stack.Screen name={Routes.CustomizeCustomerListing} component={CustomizeCustomerDisplayScreen} />
       <Stack.Screen name={Routes.CustomizeLocationDisplayScreen} component={CustomizeLocationDisplayScreen} />
       <Stack.Screen name={Routes.Profile} component={ProfileComponent} />

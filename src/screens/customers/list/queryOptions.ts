@@ -3,7 +3,7 @@ import type {
   InvitedCustomersQueryVariables,
   ListingFilterValue,
 } from '@/api/schema.generated';
-import { KeyValueStorage } from '@/api/storage';
+import { KeyValueStorage, listIn } from '@/api/storage';
 import { CustomerOptions } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 
@@ -43,17 +43,8 @@ export async function withStoredOptions(query: ActiveQuery): Promise<ActiveQuery
   ]);
   if (sort === null) await KeyValueStorage.setItem(CustomerSortOptions, CustomerListSortingOptions.AlphaAsc);
   const order = orders.get(sort ?? CustomerListSortingOptions.AlphaAsc);
-  const chosen = { ...query, ...order, filter: storedFilter(options) };
+  const chosen = { ...query, ...order, filter: (listIn(options) ?? []) as ListingFilterValue[] };
   return JSON.stringify(chosen) === JSON.stringify(query) ? query : chosen;
-}
-
-function storedFilter(options: string | null): ListingFilterValue[] {
-  try {
-    const filter: unknown = JSON.parse(options ?? '[]');
-    return Array.isArray(filter) ? filter : [];
-  } catch {
-    return [];
-  }
 }
 
 /** The label of the list of customers. */

@@ -1,0 +1,24 @@
+import { StringConstants } from '@/constants/strings';
+import type { UserPreferenceDataInput } from '../schema.generated';
+import { DELETE_ACCOUNT, UPDATE_NOTIFICATION_PREF, UPDATE_PROFILE } from '../documents/users';
+import { GraphqlExecutor } from '../executor';
+import { present } from './answers';
+
+const { Failed } = StringConstants.ResponseStatus;
+
+/** What the signed-in user changes of the own account. An answer without data is a failure. */
+export const AccountService = {
+  async updatePhoneNumber(phone_number: string) {
+    const { data } = await GraphqlExecutor.execute(UPDATE_PROFILE, { user: { phone_number } });
+    return present(data?.updateProfile, Failed);
+  },
+
+  /** The cloud keeps the preferences as one record: send them all. */
+  async updatePreferences(preferences: UserPreferenceDataInput) {
+    present((await GraphqlExecutor.execute(UPDATE_NOTIFICATION_PREF, { preferences })).data, Failed);
+  },
+
+  async deleteAccount(id: string) {
+    present((await GraphqlExecutor.execute(DELETE_ACCOUNT, { id })).data, Failed);
+  },
+};

@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import { FormScrollView } from '@/components/common/FormScrollView';
+import { PhoneField } from '@/components/common/PhoneField';
+import { TextField } from '@/components/common/TextField';
+import { formatPhoneDigits, phoneDigits } from '@/components/common/phoneNumber';
+import { useFormField } from '@/components/common/useFormField';
+import { useIsShown } from '@/components/common/useIsShown';
+import { StringConstants } from '@/constants/strings';
+import { FormSheet } from '@/screens/customers/forms/FormSheet';
+import type { Profile } from './useAccount';
+
+interface EditProfileProps {
+  profile: Profile;
+  isSaving: boolean;
+  /** Completes with whether the number was taken. */
+  onSave: (phoneNumber: string) => Promise<boolean>;
+  onClose: () => void;
+}
+
+export function EditProfile({ profile, isSaving, onSave, onClose }: EditProfileProps) {
+  const isShown = useIsShown();
+  return (
+    <FormSheet title={StringConstants.Profile.EditProfile} isSaving={isSaving} onClose={onClose}>
+      {(bindSubmitForm) => (
+        <ProfileForm
+          profile={profile}
+          bindSubmitForm={bindSubmitForm}
+          onSubmit={async (phoneNumber) => {
+            if ((await onSave(phoneNumber)) && isShown.current) onClose();
+          }}
+        />
+      )}
+    </FormSheet>
+  );
+}
+
+interface ProfileFormProps {
+  profile: Profile;
+  onSubmit: (phoneNumber: string) => Promise<void>;
+  bindSubmitForm: (submit: () => Promise<void>, isEdited: boolean) => void;
+}
+
+const { TextInputPlaceholders } = StringConstants;
+const isWhole = (digits: string) =>
+  digits.length === 10 || StringConstants.Alert.Message.EnterValidPhoneNumber;
+
+/** Only the phone number is the user's own to change. */
+function ProfileForm({ profile, onSubmit, bindSubmitForm }: ProfileFormProps) {
+  const { control, handleSubmit, formState } = useForm({
+    defaultValues: { phone_number: phoneDigits(profile.phone_number ?? '') },
+  });
+  const phone = useFormField({ control, name: 'phone_number', rules: { validate: isWhole } });
+  const { isDirty } = formState;
+  useEffect(() => {
+    bindSubmitForm(
+      handleSubmit(({ phone_number }) => onSubmit(formatPhoneDigits(phone_number))),
+      isDirty,
+    );
+  });
+  return (
+    <FormScrollView>
+      <TextField
+        placeholder={TextInputPlaceholders.FirstName}
+        value={profile.first_name ?? ''}
+        editable={false}
+      />
+      <TextField
+        placeholder={TextInputPlaceholders.LastName}
+        value={profile.last_name ?? ''}
+        editable={false}
+      />
+      <TextField placeholder={TextInputPlaceholders.Email} value={profile.email ?? ''} editable={false} />
+      <PhoneField placeholder={TextInputPlaceholders.PhoneNumber} autoFocus {...phone} />
+    </FormScrollView>
+  );
+}

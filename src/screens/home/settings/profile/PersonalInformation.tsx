@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { SectionHeader } from '@/components/common/SectionHeader';
+import { Text } from '@/components/common/Text';
+import { ROW_HEIGHT, Spacing } from '@/components/common/layout';
+import { StringConstants } from '@/constants/strings';
+import { shownPhoneNumber } from '@/screens/customers/detail/contacts';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import type { Profile } from './useAccount';
+
+const { FirstName, LastName, PhoneNumber, PersonalInformation: title } = StringConstants.Profile;
+
+export function PersonalInformation({ profile }: { profile: Profile }) {
+  return (
+    <>
+      <SectionHeader title={title} />
+      <Card>
+        <ProfileTextView text={profile.first_name} placeholder={FirstName} />
+        <ProfileTextView text={profile.last_name} placeholder={LastName} />
+        <ProfileTextView text={profile.email} />
+        <ProfileTextView text={shownPhoneNumber(profile.phone_number ?? '')} placeholder={PhoneNumber} />
+      </Card>
+    </>
+  );
+}
+
+/** One line that is only read; what is missing is named instead. */
+function ProfileTextView({ text, placeholder }: { text?: string | null; placeholder?: string }) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <View style={styles.line}>
+      <Text style={text ? styles.text : styles.placeholder}>{text || placeholder}</Text>
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    line: {
+      minHeight: ROW_HEIGHT,
+      justifyContent: 'center',
+      paddingHorizontal: 15,
+      paddingVertical: Spacing.s,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.stroke.divider,
+    },
+    text: { color: colors.text.dark },
+    placeholder: { color: colors.text.secondary },
+  });

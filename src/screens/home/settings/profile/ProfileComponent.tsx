@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
+import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { FailureNotice } from '@/components/common/FailureNotice';
+import { Spacing } from '@/components/common/layout';
+import { ListRow } from '@/components/common/ListRow';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { SectionHeader } from '@/components/common/SectionHeader';
+import { SwitchView } from '@/components/common/SwitchView';
+import { StringConstants } from '@/constants/strings';
+import { feedback } from '@/platform/feedback';
+import { useAppSelector } from '@/store';
+import { useThemeAwareObject, type Theme } from '@/theme';
+import { UserType } from '@/utils/common';
+import type { SettingsScreenProps } from '../routes';
+import { DegreeUnits } from './DegreeUnits';
+import { EditProfile } from './EditProfile';
+import { PersonalInformation } from './PersonalInformation';
+import { useAccount } from './useAccount';
+
+const { ActionSheetOptionsTitle, Alert, Preference, Profile } = StringConstants;
+
+export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>) {
+  const styles = useThemeAwareObject(createStyles);
+  const isInstaller = useAppSelector(({ user }) => user.userPreference?.role_id === UserType.Installer);
+  const account = useAccount();
+  const { profile, preferences, failure, isBusy, reload, changePreferences } = account;
+  const [isEditing, setEditing] = useState(false);
+
+  const openDeleteAccountAlert = (id: string) =>
+    feedback.alert(Alert.Title.DeleteAccount, Alert.Message.ConfirmDeleteAccount, [
+      { text: Alert.ButtonTitle.Delete, style: 'destructive', onPress: () => account.deleteAccount(id) },
+      { text: Alert.ButtonTitle.Cancel, style: 'cancel' },
+    ]);
+
+  return (
+    <View style={styles.screen}>
+      <NewNavBar
+        Title={Profile.Title}
+        navigation={navigation}
+        showRightOption
+        editMode
+        editOption={() => setEditing(true)}
+      />
+      <View style={styles.screen}>
+        {profile || preferences ? (
+          <ScrollView contentContainerStyle={styles.content}>
+            {failure && <FailureNotice reason={failure} onRefresh={reload} />}
+            {profile && <PersonalInformation profile={profile} />}
+            {preferences && !isInstaller && (
+              <>
+                <SectionHeader title={Preference.PreferenceTitle} />
+                <Card>
+                  <SwitchView
+                    name={Profile.SendNotification}
+                    isEnabled={preferences.send_email_critical === true}
+                    enableKey="send_email_critical"
+                    onSwitchValueChangeKey={() =>
+                      changePreferences({ send_email_critical: !preferences.send_email_critical })
+                    }
+                  />
+                </Card>
+              </>
+            )}
+            {preferences && (
+              <>
+                <SectionHeader title={Preference.DisplayTitle} />
+                <Card>
+                  <DegreeUnits
+                    chosen={preferences.temperature}
+                    onChoose={(temperature) => changePreferences({ temperature })}
+                  />
+                </Card>
+              </>
+            )}
+            {profile && preferences && (
+              <Card style={styles.deletion}>
+                <ListRow
+                  title={Profile.DeleteAccount}
+                  destructive
+                  onPress={() => openDeleteAccountAlert(profile.id)}
+                />
+              </Card>
+            )}
+          </ScrollView>
+        ) : (
+          <View style={styles.absence}>
+            {failure ? (
+              <ErrorState text={failure} actionText={ActionSheetOptionsTitle.Refresh} onAction={reload} />
+            ) : (
+              <LoadingState />
+            )}
+          </View>
+        )}
+        <LoadingComponent spinner={isBusy && !isEditing} />
+      </View>
+      {isEditing && profile && (
+        <EditProfile
+          profile={profile}
+          isSaving={isBusy}
+          onSave={account.savePhoneNumber}
+          onClose={() => setEditing(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.wrapper },
+    content: { paddingBottom: Spacing.xl },
+    absence: { flex: 1, justifyContent: 'center' },
+    deletion: { marginTop: Spacing.xl },
+  });
