@@ -2,9 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Text } from '@/components/common/Text';
 import { FontFamily, FontSizes } from '@/constants/fonts';
+import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 
+/** On its canvas; narrow phones draw it smaller. */
 const chartSize = 180;
+const shownSize = Math.min(chartSize, wp(chartSize));
 const HOLE_RADIUS = 65;
 const ringWidth = chartSize / 2 - HOLE_RADIUS;
 const radius = HOLE_RADIUS + ringWidth / 2;
@@ -26,7 +29,7 @@ export function HealthRing({ slices, errors }: HealthRingProps) {
   const digits = String(errors).length;
   return (
     <View style={styles.chart}>
-      <Svg width={chartSize} height={chartSize} style={styles.ring}>
+      <Svg viewBox={`0 0 ${chartSize} ${chartSize}`} width={shownSize} height={shownSize} style={styles.ring}>
         {slices.map(({ share, color }, index) => {
           const before = slices.slice(0, index).reduce((sum, slice) => sum + slice.share, 0);
           return (
@@ -57,7 +60,7 @@ export function HealthRing({ slices, errors }: HealthRingProps) {
 }
 
 const styles = StyleSheet.create({
-  chart: { width: chartSize, height: chartSize, alignItems: 'center', justifyContent: 'center' },
+  chart: { width: shownSize, height: shownSize, alignItems: 'center', justifyContent: 'center' },
   ring: { ...StyleSheet.absoluteFill, transform: [{ rotate: '-90deg' }] },
   number: { fontFamily: FontFamily.Medium },
   unit: { fontSize: FontSizes.size14, fontFamily: FontFamily.Medium },

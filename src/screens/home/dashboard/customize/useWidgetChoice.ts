@@ -1,0 +1,33 @@
+import { useCallback, useEffect } from 'react';
+import { UserPreferenceService } from '@/api/services';
+import { failureMessage } from '@/components/common/failureMessage';
+import { useAttempt } from '@/components/common/useAttempt';
+import { useReading } from '@/components/common/useReading';
+import { useAppSelector } from '@/store';
+import { type WidgetChoice, sortWidgets } from './widgetChoice';
+
+/** The user's widgets, of which every change is saved at once and shown when the cloud has taken it. */
+export function useWidgetChoice() {
+  const role = useAppSelector(({ user }) => user.userPreference?.role_id);
+  const read = useCallback(async () => {
+    const [preference, offered] = await Promise.all([
+      UserPreferenceService.getUserDashboardPreference(),
+      UserPreferenceService.getDashboardWidgets(),
+    ]);
+    return sortWidgets(preference ?? [], offered ?? [], role);
+  }, [role]);
+  const reading = useReading(read);
+  const { load, accept } = reading;
+  useEffect(() => void load(), [load]);
+
+  const { isBusy, attempt } = useAttempt();
+  const save = (choice: WidgetChoice) =>
+    attempt(
+      async () => {
+        const ids = choice.included.map(({ id }) => id);
+        if (await UserPreferenceService.updateUserDashboardPreference(ids)) accept(undefined, choice);
+      },
+      { failed: failureMessage, toastDelay: 0 },
+    );
+  return { reading, isBusy, save };
+}
