@@ -120,7 +120,9 @@ test('a new profile made without a network reaches the cloud once it is back', a
 }) => {
   await road.open();
   // A phone has the code of every screen; a browser fetches it quietly.
-  const code = page.waitForResponse(/NameSaveProfile/);
+  const code = Promise.all(
+    [/AddSystemProfile/, /NameSaveProfile/, /\/screens-/].map((part) => page.waitForResponse(part)),
+  );
   await road.signIn();
   await openLibrary(page);
   await expect(page.getByText('Bungalow, quiet nights', { exact: true })).toBeVisible();
@@ -200,6 +202,7 @@ test('a copy of a profile for ductless equipment, and a new one', async ({ page,
   await road.open();
   await road.signIn();
   await openLibrary(page, 'Axo Lite Smart');
+  await shown(page.getByRole('search')).fill('default');
   await expect(page.getByText('Default R33', { exact: true })).toBeVisible();
   await road.picture('ductless-profiles');
   const stored = world.cloud.state.systemProfiles
