@@ -126,22 +126,25 @@ test('on a small phone without readings, without luck and without a network', as
   await page.setViewportSize({ width: 360, height: 640 });
   await road.open();
   await road.signIn();
-  let answer = (): Promise<void> => new Promise(() => {});
-  await page.route('**/performance-chart', (route) => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  const headers = { 'access-control-allow-origin': '*' };
+  await page.route('**/performance-chart', async (route) => {
     if (route.request().method() !== 'POST') return route.continue();
-    const json = { success: true, data: [] };
-    answer = () => route.fulfill({ json, headers: { 'access-control-allow-origin': '*' } });
+    await answered;
+    await route.fulfill({ json: { success: true, data: [] }, headers });
   });
   await openChart(page);
   await page.waitForTimeout(500);
   await road.picture('chart-loading');
-  await answer();
+  answer();
   await expect(page.getByText('No data is available')).toBeVisible();
   await road.picture('chart-empty');
 
   await page.unroute('**/performance-chart');
-  const failure = { status: 500, json: {}, headers: { 'access-control-allow-origin': '*' } };
-  await page.route('**/performance-chart', (route) => route.fulfill(failure), { times: 1 });
+  await page.route('**/performance-chart', (route) => route.fulfill({ status: 500, json: {}, headers }), {
+    times: 1,
+  });
   await choose(page, 'Chart', 'Heat/Cool Demand');
   await expect(page.getByText('Unexpected Error Occurred!')).toBeVisible();
   await road.picture('chart-failed');

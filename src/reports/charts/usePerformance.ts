@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useReading } from '@/components/common/useReading';
 import { from, inView, newer, older, today, type ChartWindow } from './chartWindow';
 import { PerformanceService } from './PerformanceService';
@@ -66,26 +66,20 @@ export function usePerformance(
   const alerts = alertsReading.shown?.key === window ? alertsReading.shown.answer : [];
 
   const earliest = rangeReading.shown?.answer;
-  const moves = useMemo(() => {
-    const now = new Date();
-    const minDate = earliest ?? window.start;
-    const next = newer(window, now);
-    const previous = older(window, minDate);
-    return {
-      minDate,
-      onViewNewer: next && (() => setWindow(next)),
-      onViewOlder: previous && (() => setWindow(previous)),
-      onDatePickerChange: (date: Date) => setWindow(from(date, window, minDate, new Date())),
-      onChangeView: (view: ChartType) => setWindow(inView(view, window, new Date())),
-    };
-  }, [window, earliest]);
+  const minDate = earliest ?? window.start;
+  const next = newer(window, new Date());
+  const previous = older(window, minDate);
 
   return {
     categories,
     chartId,
     onChangeChart: setChartId,
     window,
-    ...moves,
+    minDate,
+    onViewNewer: next && (() => setWindow(next)),
+    onViewOlder: previous && (() => setWindow(previous)),
+    onDatePickerChange: (date: Date) => setWindow(from(date, window, minDate, new Date())),
+    onChangeView: (view: ChartType) => setWindow(inView(view, window, new Date())),
     readings,
     alerts,
     isLoading: awaited !== undefined || (!isCurrent(shown) && !hasFailed),
