@@ -16,8 +16,9 @@ export interface Files {
   /** The app's own documents. */
   documentFolder(): string;
   exists(path: string): Promise<boolean>;
-  /** Takes the place of a file that is there, as `copy` does. */
+  /** Takes the place of a file that is there. */
   write(path: string, content: Uint8Array): Promise<void>;
+  /** Takes the place of a file that is there. */
   copy(from: string, to: string): Promise<void>;
   /** Also succeeds when there is no such file. */
   remove(path: string): Promise<void>;
