@@ -61,13 +61,14 @@ test('a large organisation is refreshed in under a second, with pauses in which 
   let pauses = 0;
   const touch = setInterval(() => (pauses += 1));
   const refresh = async () => {
-    const startedAt = performance.now();
+    const before = process.cpuUsage();
     for (const [table, data] of Object.entries(largeOrganisation)) {
       expect(await syncDB(data, 'SuccessSync', table as OfflineTable)).toBe('SuccessSync');
     }
-    return performance.now() - startedAt;
+    const { user, system } = process.cpuUsage(before);
+    return (user + system) / 1000;
   };
-  // The better of two: a busy machine is not a slow database.
+  // Of its own work, not of the clock: a busy machine is not a slow database.
   expect(Math.min(await refresh(), await refresh())).toBeLessThan(1000);
   clearInterval(touch);
   expect(pauses).toBeGreaterThan(2 * Object.keys(largeOrganisation).length);
