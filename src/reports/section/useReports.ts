@@ -41,8 +41,9 @@ export function useReports(systemId: string) {
   const isFocused = useIsFocused();
   const isConnected = useNetworkState().isConnected !== false;
   useEffect(() => {
-    if (isFocused && isConnected) void refresh();
-  }, [isFocused, isConnected, refresh]);
+    // Without a network an empty list says so, and a filled one stays as it is.
+    if (isFocused && (isConnected || rows().length === 0)) void refresh();
+  }, [isFocused, isConnected, refresh, rows]);
   useEffect(() => () => list.close(), [list]);
   return {
     reports: rows(),

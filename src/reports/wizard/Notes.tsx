@@ -23,8 +23,8 @@ import {
 } from '@/store/report';
 import { ReportPreview } from '../ReportPreview';
 import { withoutSpecialCharacters } from './allowedText';
+import { createReport } from './createReport';
 import { keepInDraft } from './draft';
-import { reportCreator } from './reportCreator';
 import { usePreview } from './usePreview';
 import { WizardStep } from './WizardStep';
 
@@ -44,7 +44,6 @@ export function Notes({ navigation, route }: CustomerScreenProps<'Notes'>) {
   const [isSaving, setSaving] = useState(false);
   const isUnderWay = useRef(false);
   const isShown = useIsShown();
-  const [createReport] = useState(reportCreator);
   const preview = usePreview();
 
   const entered = useRef(notes);
