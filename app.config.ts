@@ -102,6 +102,10 @@ export default (): ExpoConfig => {
       ],
       'expo-sqlite',
       'expo-web-browser',
+      [
+        'react-native-maps',
+        { androidGoogleMapsApiKey: settings.mapsKey, iosGoogleMapsApiKey: settings.mapsKey },
+      ],
       ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
     ],
     extra: { settings },

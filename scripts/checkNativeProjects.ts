@@ -65,6 +65,7 @@ function readAndroid(folder: string) {
     permissions: matches(manifest, /<uses-permission android:name="[\w.]+\.(\w+)"(?! tools:node="remove")/g),
     networkRules: matches(manifest, /android:networkSecurityConfig="(.+?)"/g),
     plainHttp: { released: plainHttp('main'), debug: plainHttp('debug') },
+    mapsKey: matches(manifest, /android:name="com.google.android.geo.API_KEY" android:value="(.+?)"/g),
     hasThermostatPage: existsSync(path.join(folder, 'android/app/src/main/assets', thermostatPage)),
   };
 }
@@ -83,6 +84,7 @@ function readIos(folder: string) {
       existsSync(path.join(ios, thermostatPage)) &&
       /\/\* builds \*\/ = .*lastKnownFileType = folder;/.test(project) &&
       project.includes('builds in Resources'),
+    mapsKey: matches(info, /<key>GMSApiKey<\/key>\s*<string>(.+)<\/string>/g),
     reachesLocalNetwork: /<key>NSAllowsLocalNetworking<\/key>\s*<true\/>/.test(info),
   };
 }
@@ -99,11 +101,13 @@ for (const { environment, bundle, scheme } of builds) {
       permissions,
       networkRules: ['@xml/network_security_config'],
       plainHttp: { released: [hostname], debug: 'any host' },
+      mapsKey: [process.env.SERVALINE_MAPS_KEY],
       hasThermostatPage: true,
     });
     assert.deepEqual(readIos(folder), {
       schemes: [scheme, bundle],
       purposes,
+      mapsKey: [process.env.SERVALINE_MAPS_KEY],
       hasThermostatPage: true,
       reachesLocalNetwork: true,
     });

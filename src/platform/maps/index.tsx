@@ -1,0 +1,52 @@
+import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import GoogleMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import type { MapMarkerProps, MapViewProps } from './types';
+
+export * from './projection';
+export type * from './types';
+
+export function MapView({ initialRegion, onMove, children, style, ref }: MapViewProps) {
+  const map = useRef<GoogleMap>(null);
+  useImperativeHandle(ref, () => ({ moveTo: (region) => map.current?.animateToRegion(region) }), []);
+  return (
+    <GoogleMap
+      ref={map}
+      provider={PROVIDER_GOOGLE}
+      initialRegion={initialRegion}
+      onRegionChange={onMove}
+      onRegionChangeComplete={onMove}
+      moveOnMarkerPress={false}
+      toolbarEnabled={false}
+      rotateEnabled={false}
+      pitchEnabled={false}
+      style={style}
+    >
+      {children}
+    </GoogleMap>
+  );
+}
+
+export function MapMarker({ latitude, longitude, label, onPress, anchor, children }: MapMarkerProps) {
+  const isDrawn = useIsDrawn(children);
+  return (
+    <Marker
+      coordinate={{ latitude, longitude }}
+      anchor={anchor}
+      onPress={onPress}
+      accessibilityLabel={label}
+      tracksViewChanges={!isDrawn}
+    >
+      {children}
+    </Marker>
+  );
+}
+
+/** The map shows a photograph of the picture. Taking it at each frame, for all markers, would make the map stutter. */
+function useIsDrawn(picture: ReactNode): boolean {
+  const [drawn, setDrawn] = useState<ReactNode>();
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawn(picture), 500);
+    return () => clearTimeout(timer);
+  }, [picture]);
+  return drawn === picture;
+}

@@ -1,0 +1,112 @@
+import type { GeometryCollection, Topology } from 'topojson-specification';
+import type { Camera } from './Camera';
+import { project } from './projection';
+
+type Ring = number[][];
+type Atlas = Topology<{ states: GeometryCollection; counties: GeometryCollection<{ name: string }> }>;
+
+interface Shape {
+  path: Path2D;
+  west: number;
+  east: number;
+  north: number;
+  south: number;
+  name?: string;
+}
+
+interface State extends Shape {
+  /** They are made when the state is first seen from near. */
+  counties: () => Shape[];
+}
+
+const colors = {
+  sea: '#CFE0EA',
+  land: '#F7F5F0',
+  county: '#DDD8CC',
+  state: '#A9A497',
+  name: '#7F7A6E',
+};
+
+/** From this scale on the counties are told apart. */
+const COUNTY_SCALE = 256 * 2 ** 6;
+
+function shapeOf(rings: Ring[], name?: string): Shape {
+  const shape: Shape = { path: new Path2D(), west: 1, east: 0, north: 1, south: 0, name };
+  for (const ring of rings) {
+    ring.forEach(([longitude = 0, latitude = 0], at) => {
+      const { x, y } = project({ latitude, longitude });
+      if (at === 0) shape.path.moveTo(x, y);
+      else shape.path.lineTo(x, y);
+      shape.west = Math.min(shape.west, x);
+      shape.east = Math.max(shape.east, x);
+      shape.north = Math.min(shape.north, y);
+      shape.south = Math.max(shape.south, y);
+    });
+    shape.path.closePath();
+  }
+  return shape;
+}
+
+/** The outlines of states and counties, which stand for the streets of a map service. */
+export async function loadOutlines(): Promise<(context: CanvasRenderingContext2D, camera: Camera) => void> {
+  const [{ feature }, { default: data }] = await Promise.all([
+    import('topojson-client'),
+    import('us-atlas/counties-10m.json'),
+  ]);
+  const atlas = data as unknown as Atlas;
+  const shapesOf = (collection: GeometryCollection<{ name?: string }>): Shape[] =>
+    feature(atlas, collection).features.flatMap(({ geometry, properties }) => {
+      if (geometry.type === 'Polygon') return shapeOf(geometry.coordinates, properties.name);
+      return geometry.type === 'MultiPolygon' ? shapeOf(geometry.coordinates.flat(), properties.name) : [];
+    });
+  const { states: stateAreas, counties: countyAreas } = atlas.objects;
+  const states: State[] = stateAreas.geometries.flatMap((geometry) => {
+    let counties: Shape[] | undefined;
+    const within = () =>
+      shapesOf({
+        type: 'GeometryCollection',
+        // A county's number begins with its state's.
+        geometries: countyAreas.geometries.filter(({ id }) => String(id).startsWith(String(geometry.id))),
+      });
+    return shapesOf({
+      type: 'GeometryCollection',
+      geometries: [geometry] as typeof countyAreas.geometries,
+    }).map((shape) => ({ ...shape, counties: () => (counties ??= within()) }));
+  });
+
+  return (context, camera) => {
+    const { width, height, scale, left, top } = camera.view;
+    const isSeen = ({ west, east, north, south }: Shape) =>
+      east * scale + left > 0 &&
+      west * scale + left < width &&
+      south * scale + top > 0 &&
+      north * scale + top < height;
+    const outline = (shapes: Shape[], color: string, thickness: number) => {
+      context.strokeStyle = color;
+      context.lineWidth = thickness / scale;
+      shapes.forEach(({ path }) => context.stroke(path));
+    };
+
+    context.fillStyle = colors.sea;
+    context.fillRect(0, 0, width, height);
+    const seen = states.filter(isSeen);
+    const counties = scale < COUNTY_SCALE ? [] : seen.flatMap((state) => state.counties()).filter(isSeen);
+    context.save();
+    context.translate(left, top);
+    context.scale(scale, scale);
+    context.lineJoin = 'round';
+    context.fillStyle = colors.land;
+    seen.forEach(({ path }) => context.fill(path));
+    outline(counties, colors.county, 1);
+    outline(seen, colors.state, 1.25);
+    context.restore();
+
+    context.font = '500 12px "Public Sans", sans-serif';
+    context.textAlign = 'center';
+    context.fillStyle = colors.name;
+    for (const { name = '', west, east, north, south } of counties) {
+      if ((east - west) * scale < context.measureText(name).width + 16) continue;
+      context.fillText(name, ((west + east) / 2) * scale + left, ((north + south) / 2) * scale + top);
+    }
+  };
+}
