@@ -78,8 +78,13 @@ test('a refused change fails, and is tried thrice with the others when asked', a
   expect(await review.writeNow()).toBe(false);
   expect(write).toHaveBeenCalledTimes(4);
 
+  write.mockResolvedValue({ status: 'success' });
+  void review.change('tempSPMin', 12);
+  await pass(2);
+  expect(write).toHaveBeenLastCalledWith({ tempSPMin: 12 });
+
   jest.mocked(getWifiSSIDWithoutAlert).mockResolvedValue({ status: 'notConnected' });
   expect(await review.change('units', 1)).toBe(false);
   await pass(2);
-  expect(write).toHaveBeenCalledTimes(4);
+  expect(write).toHaveBeenCalledTimes(5);
 });

@@ -23,8 +23,9 @@ const never = new Promise<never>(() => undefined);
 /** The settings of a joined thermostat while they are looked at: read again and again, and written as they change. */
 export class SettingsReview {
   private datamap?: Datamap;
-  /** All changes since the start: each write carries them all. */
+  /** All changes since the start but those that were refused: each write carries them all. */
   private changes: PartialDatamap = {};
+  private taken: PartialDatamap = {};
   private reading?: ReturnType<typeof setInterval>;
   private waitingWrite?: ReturnType<typeof setTimeout>;
   /** Counts what makes the answers to older reads outdated. */
@@ -93,8 +94,11 @@ export class SettingsReview {
     const call = ++this.calls;
     const isInReach = await isThermostatInReach();
     if (call !== this.calls) return never;
-    if (!isInReach) return false;
     const { changes } = this;
+    if (!isInReach) {
+      this.takeBack(changes);
+      return false;
+    }
     await new Promise<void>((resolve) => {
       this.waitingWrite = setTimeout(resolve, DEBOUNCE);
     });
@@ -106,9 +110,16 @@ export class SettingsReview {
     this.writes += 1;
     if ((await setThermostatProperties(changes)).status !== ResponseStatus.Success) return false;
     this.writes += 1;
+    this.taken = { ...this.taken, ...changes };
     this.show({ ...(this.datamap ?? initialState), ...changes } as Datamap);
     this.startReadingAfterWrite();
     return true;
+  }
+
+  /** Forgets what was refused, unless it has been changed again: it would spoil each write that follows. */
+  private takeBack(refused: PartialDatamap): void {
+    const newer = Object.entries(this.changes).filter(([key, value]) => refused[key as DatamapKey] !== value);
+    this.changes = { ...this.taken, ...Object.fromEntries(newer) };
   }
 
   /** Writes all changes at once, three times at most. */
@@ -116,8 +127,10 @@ export class SettingsReview {
     this.stopReading();
     const { changes } = this;
     const isDone = await attemptThrice(() => this.write(changes));
-    if (!isDone) this.startReading();
-    return isDone;
+    if (isDone) return true;
+    this.takeBack(changes);
+    this.startReading();
+    return false;
   }
 
   /** Ends the reading. A change that still waits is written. */
