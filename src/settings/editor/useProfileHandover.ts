@@ -17,6 +17,7 @@ import { graphqlClient } from '@/platform/graphql';
 import { getEquipmentModelIds, renameDuplicateProfile } from '@/profiles/profileParameters';
 import type { SystemProfileEditParams } from '@/profiles/routes';
 import { AppStore, useAppDispatch } from '@/store';
+import { leaveTools } from '@/tools/leaveTools';
 import { disconnectFromThermostat, setThermostatProperties } from '@/tools/local/thermostat';
 import { showToast } from '@/utils/common';
 import { useInCloudCommissioning } from '../editing';
@@ -93,10 +94,10 @@ export function useProfileHandover({ navigation, params, onLeft }: Handover) {
     };
     ask(editedSystemProfileUploadSuccessfulAlertData, save, () => {
       close();
+      if (inCloudCommissioning) return openTasks();
       // The thermostat may have left its access point already.
       disconnectFromThermostat().catch(() => undefined);
-      if (inCloudCommissioning) openTasks();
-      else navigation.navigate(Routes.Dashboard);
+      leaveTools(navigation);
     });
   };
 

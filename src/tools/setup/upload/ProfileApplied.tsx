@@ -1,10 +1,9 @@
-import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { isTabVisible } from '@/store/access';
+import { leaveTools } from '../../leaveTools';
 import { isApModeConnected } from '../../local/thermostat';
 import { endAccessPoint } from '../attempts';
 import type { SetupScreenProps } from '../routes';
@@ -12,7 +11,7 @@ import { SetupPage } from '../SetupPage';
 import { usePause } from '../usePause';
 
 const Texts = StringConstants.TesmorInstaller.ProfileApplied;
-const { Dashboard, ProfileApplied: OwnRoute } = Routes.HalvernInstaller;
+const { ProfileApplied: OwnRoute } = Routes.HalvernInstaller;
 const { NetworkList, WifiConnected } = Routes.WifiConfigure;
 
 /** The time that the phone takes to find its way back to a network with internet. */
@@ -31,10 +30,7 @@ export function ProfileApplied({
       setDisconnecting(true);
       if (await endAccessPoint()) await pause(RETURN_TIME);
     }
-    if (!navigation.isFocused()) return;
-    const tabs = navigation.getParent();
-    navigation.dispatch(StackActions.popToTop());
-    if (isTabVisible(Dashboard)) tabs?.navigate(Dashboard);
+    if (navigation.isFocused()) leaveTools(navigation);
   };
   const connectToWifi = async () => {
     const inModal = await isApModeConnected();
