@@ -1,7 +1,8 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { genericFailureAlertData, thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
+import type { AlertData } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { ChoiceField } from '@/components/common/ChoiceField';
 import { FormScrollView } from '@/components/common/FormScrollView';
@@ -58,6 +59,13 @@ function familiesOf({ id, original_name }: ProtocolOption) {
   return { Outdoor: families('Outdoor'), Indoor: families('Indoor') };
 }
 
+const missingProfilesAlertData: AlertData = {
+  title: 'Profiles Not On This Phone Yet',
+  description:
+    'Connect the phone to the internet. The profiles are then downloaded by themselves, and what you have selected stays.',
+  positiveButtonText: 'OK',
+};
+
 /** Asks which equipment a new profile is for, or which the joined thermostat controls. */
 export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenProps<'AddSystemProfile'>) {
   const styles = useThemeAwareObject(createStyles);
@@ -66,12 +74,12 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
   const families = useMemo(() => familiesOf(protocol), [protocol]);
   const [chosen, setChosen] = useState<Partial<Record<EquipmentSide, ModelSelection>>>({});
   const [opened, setOpened] = useState<EquipmentSide | 'protocol'>();
-  const [alert, setAlert] = useState<'generic' | 'accessPoint'>();
-  const { isLoading, findStandardProfile } = useStandardProfile();
-  useAccessPointWatch(
-    !isNew,
-    useCallback(() => setAlert('accessPoint'), []),
+  const [hasFailed, setFailed] = useState(false);
+  const { isLoading, isOnline, isAwaited, findStandardProfile, stopAwaiting } = useStandardProfile(
+    protocol.id,
   );
+  // Whoever fetches the profiles has to leave the access point for it.
+  const isOffAccessPoint = useAccessPointWatch(!isNew && !isAwaited);
 
   const close = () => setOpened(undefined);
   const chooseProtocol = (option: ProtocolOption) => {
@@ -84,8 +92,8 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
     const { Outdoor: outdoor, Indoor: indoor } = chosen;
     if (!outdoor || !indoor) return;
     const equipment = { protocol, outdoor, indoor };
-    const standard = await findStandardProfile(protocol.id);
-    if (!standard) return setAlert('generic');
+    const standard = await findStandardProfile();
+    if (!standard) return setFailed(isOnline);
     try {
       if (!isNew)
         return navigation.navigate(Routes.ThermostatSetup.UploadSystemProfile, profileUpload(equipment));
@@ -98,12 +106,6 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
     } catch {
       showToast(Errors.SomethingWentWrong);
     }
-  };
-
-  const answerAlert = () => {
-    setAlert(undefined);
-    if (alert === 'generic') navigation.goBack();
-    else navigation.popToTop();
   };
 
   return (
@@ -174,11 +176,13 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
         </NewModalComponent>
       ))}
       <LoadingComponent spinner={isLoading} />
+      <Alert {...missingProfilesAlertData} visible={isAwaited} onPressPositive={stopAwaiting} />
       <Alert
-        {...(alert === 'generic' ? genericFailureAlertData : thermostatNotAPAlertData)}
-        visible={alert !== undefined}
-        onPressPositive={answerAlert}
+        {...thermostatNotAPAlertData}
+        visible={isOffAccessPoint}
+        onPressPositive={() => navigation.popToTop()}
       />
+      <Alert {...genericFailureAlertData} visible={hasFailed} onPressPositive={() => navigation.goBack()} />
     </View>
   );
 }

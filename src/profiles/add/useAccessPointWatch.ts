@@ -6,10 +6,11 @@ import { isApModeConnected } from '@/tools/local/thermostat';
 /** A phone that changes its network is on none for a moment. */
 const SETTLING = 2_000;
 
-/** Calls `onLost` when the phone is found off the thermostat's access point: at first, and after each change. */
-export function useAccessPointWatch(isOn: boolean, onLost: () => void): void {
-  const { isConnected, type } = useNetworkState();
+/** Whether the phone is off the thermostat's access point. It looks at first, and after each change. */
+export function useAccessPointWatch(isOn: boolean): boolean {
+  const { isConnected, isInternetReachable, type } = useNetworkState();
   const [appState, setAppState] = useState<string>('active');
+  const [isOff, setOff] = useState(false);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', setAppState);
     return () => subscription.remove();
@@ -19,11 +20,13 @@ export function useAccessPointWatch(isOn: boolean, onLost: () => void): void {
     if (!isOn || appState !== 'active') return;
     let isOver = false;
     const timer = setTimeout(async () => {
-      if (!(await isApModeConnected()) && !isOver) onLost();
+      const isJoined = await isApModeConnected();
+      if (!isOver) setOff(!isJoined);
     }, SETTLING);
     return () => {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isOn, appState, isConnected, type, onLost]);
+  }, [isOn, appState, isConnected, isInternetReachable, type]);
+  return isOn && isOff;
 }
