@@ -1,24 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { View } from 'react-native';
-import { NotAvailableYet } from '@/components/NotAvailableYet';
-import { PageHeader } from '@/components/common/PageHeader';
+import { lazyScreen } from '@/components/lazyScreen';
 import { Routes } from '@/constants/routes';
+import type { LocationStack } from './locations/routes';
 
-const Stack = createNativeStackNavigator<{ Locations: undefined }>();
+const Stack = createNativeStackNavigator<LocationStack>();
 
-function LocationsScreen() {
-  return (
-    <View style={{ flex: 1 }}>
-      <PageHeader title="Locations" />
-      <NotAvailableYet what="The map of locations" />
-    </View>
-  );
-}
+const LocationScreen = lazyScreen(() => import('./locations/LocationScreen'), 'LocationScreen');
 
 export function LocationStackNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={Routes.Locations} component={LocationsScreen} />
+      <Stack.Screen name={Routes.Locations} component={LocationScreen} />
     </Stack.Navigator>
   );
 }

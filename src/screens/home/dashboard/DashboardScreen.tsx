@@ -12,13 +12,13 @@ import { StringConstants } from '@/constants/strings';
 import { InviteCustomerModal } from '@/screens/customers/forms/InviteCustomerModal';
 import { useAppSelector } from '@/store';
 import { isInvalidBrandLogin, userValidity } from '@/store/access';
+import { useSystemOpening } from '../useSystemOpening';
 import { DashboardCardView } from './DashboardCardView';
 import { OtherBrandCard } from './OtherBrandCard';
 import { WidgetArea } from './WidgetArea';
 import { reportLaunch } from './reportLaunch';
 import type { DashboardProps } from './routes';
 import { DashboardContext } from './useDashboard';
-import { useSystemOpening } from './useSystemOpening';
 
 const { Dashboard: texts, NavigationTitle } = StringConstants;
 

@@ -1,12 +1,14 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useAttempt } from '@/components/common/useAttempt';
 import { Routes } from '@/constants/routes';
 import { findSystem, openSystem as openInCustomersTab } from '@/screens/customers/openFromElsewhere';
-import type { DashboardProps } from './routes';
 
-/** Opens the system behind a widget's row, and the fault if the row is one. */
-export function useSystemOpening(navigation: DashboardProps['navigation']) {
+type TabScreenNavigation = Pick<NavigationProp<ParamListBase>, 'getParent' | 'isFocused'>;
+
+/** Opens the system behind something on the first screen of a tab, and the fault if it is one. */
+export function useSystemOpening(navigation: TabScreenNavigation) {
   const { isBusy, attempt } = useAttempt();
   const openSystem = useCallback(
     (reference: { customer_id: string; system_id: string }, faultId?: string) => {
