@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Card } from './Card';
 import { EmptyState, LoadingState } from './ContentState';
+import { ROW_HEIGHT, TOUCH_SIZE } from './layout';
 import { Pager } from './Pager';
 import { ReadingView } from './ReadingView';
 import { Spinner } from './Spinner';
@@ -22,6 +23,8 @@ interface PagedSectionProps<Item> {
   /** That there is nothing, which is good news here. */
   emptyText: string;
   failureText: string;
+  /** How many rows a full page has: their room is kept while they are awaited. */
+  pageSize?: number;
 }
 
 /** A card with a few rows at a time of what needs attention. */
@@ -34,7 +37,13 @@ export function PagedSection<Item>(props: PagedSectionProps<Item>) {
 }
 
 /** The same for a card that holds more than the rows. */
-export function PagedRows<Item>({ pages, renderItem, emptyText, failureText }: PagedSectionProps<Item>) {
+export function PagedRows<Item>({
+  pages,
+  renderItem,
+  emptyText,
+  failureText,
+  pageSize = 0,
+}: PagedSectionProps<Item>) {
   const styles = useThemeAwareObject(createStyles);
   const { shown, awaited, load } = pages;
   // The list has become shorter than the page that was shown.
@@ -47,7 +56,12 @@ export function PagedRows<Item>({ pages, renderItem, emptyText, failureText }: P
   }, [lastPage, load]);
 
   return (
-    <ReadingView reading={pages} failureText={failureText} firstKey={1}>
+    <ReadingView
+      reading={pages}
+      failureText={failureText}
+      firstKey={1}
+      expectedHeight={pageSize && pageSize * ROW_HEIGHT + TOUCH_SIZE}
+    >
       {({ items, totalPages }, page) => {
         if (lastPage) return <LoadingState />;
         if (items.length === 0) {

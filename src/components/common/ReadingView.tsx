@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { StringConstants } from '@/constants/strings';
 import { ErrorState, LoadingState } from './ContentState';
 import { FailureNotice } from './FailureNotice';
@@ -9,6 +10,8 @@ interface ReadingViewProps<Answer, Key> {
   failureText: string;
   /** What is read first, and again when that failed. */
   firstKey: Key;
+  /** The height of what is awaited, so that what stands below need not move when it comes. */
+  expectedHeight?: number;
   children: (answer: Answer, key: Key) => ReactNode;
 }
 
@@ -17,6 +20,7 @@ export function ReadingView<Answer, Key>({
   reading,
   failureText,
   firstKey,
+  expectedHeight,
   children,
 }: ReadingViewProps<Answer, Key>) {
   const { shown, failed, awaited, load } = reading;
@@ -28,7 +32,13 @@ export function ReadingView<Answer, Key>({
       </>
     );
   }
-  if (!failed || awaited) return <LoadingState />;
+  if (!failed || awaited) {
+    return (
+      <View style={{ minHeight: expectedHeight, justifyContent: 'center' }}>
+        <LoadingState />
+      </View>
+    );
+  }
   return (
     <ErrorState
       text={failureText}

@@ -66,6 +66,7 @@ export function ActiveDashboardReminders() {
           />
         )}
         emptyText={Errors.NoActiveReminders}
+        pageSize={pageSize}
         failureText={Errors.SomethingWentWrong}
       />
     </DashboardCardView>

@@ -40,6 +40,7 @@ export function CriticalFaults() {
           )
         }
         emptyText={Errors.NoActiveAlerts}
+        pageSize={defaultPageSize}
         failureText={Errors.SomethingWentWrong}
       />
     </DashboardCardView>

@@ -43,7 +43,12 @@ export function CustomerDash() {
 
   return (
     <DashboardCardView title={Customers.Title}>
-      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} firstKey={undefined}>
+      <ReadingView
+        reading={reading}
+        failureText={Errors.SomethingWentWrong}
+        firstKey={undefined}
+        expectedHeight={2 * TOUCH_SIZE + Spacing.xs}
+      >
         {({ active, invited }) => (
           <View style={styles.counts}>
             <InnerCountView count={active} suffixText={Customers.Types.Active} onPress={() => openList()} />

@@ -46,7 +46,12 @@ export function MembersDash() {
 
   return (
     <DashboardCardView title={TeamMembers.Title}>
-      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} firstKey={undefined}>
+      <ReadingView
+        reading={reading}
+        failureText={Errors.SomethingWentWrong}
+        firstKey={undefined}
+        expectedHeight={105}
+      >
         {(counts) => (
           <View style={styles.rows}>
             {roles.map(({ name, label }) => {

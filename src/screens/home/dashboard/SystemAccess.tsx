@@ -30,7 +30,12 @@ export function SystemAccess() {
 
   return (
     <DashboardCardView title={texts.Title}>
-      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} firstKey={undefined}>
+      <ReadingView
+        reading={reading}
+        failureText={Errors.SomethingWentWrong}
+        firstKey={undefined}
+        expectedHeight={150}
+      >
         {(summary) => (
           <View style={styles.rows}>
             {levels.map(({ name, label }) => {
@@ -59,7 +64,7 @@ const createStyles = ({ colors }: Theme) =>
     rows: { gap: Spacing.l, padding: 15 },
     row: { minHeight: hp(20), flexDirection: 'row', alignItems: 'center' },
     count: { minWidth: wp(35), fontWeight: 'bold' },
-    label: { width: wp(125) },
+    label: { width: 122 },
     track: { flex: 1, marginLeft: wp(Spacing.m) },
     bar: { height: hp(20), borderRadius: hp(3), backgroundColor: colors.background.progressbar },
   });

@@ -34,7 +34,12 @@ export function SystemHealth() {
 
   return (
     <DashboardCardView title={texts.Title}>
-      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} firstKey={undefined}>
+      <ReadingView
+        reading={reading}
+        failureText={Errors.SomethingWentWrong}
+        firstKey={undefined}
+        expectedHeight={210}
+      >
         {(summary) => <Health summary={summary} />}
       </ReadingView>
     </DashboardCardView>
