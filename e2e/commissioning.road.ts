@@ -78,12 +78,12 @@ test('a new thermostat from its label to its profile, with everything in the way
   await expect(page.getByText('KVHB36')).toBeVisible();
   await road.picture('commissioning-11-equipment');
   await button(page, 'Continue').click();
-  await page.getByText('Default Unitary').click();
+  await page.getByText('Standard', { exact: true }).click();
   await button(page, /send to thermostat/i).click();
   await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
   await road.picture('commissioning-12-applied');
   await button(page, 'OK').click();
-  await expect(page.getByText('profile : Default Unitary')).toBeVisible();
+  await expect(page.getByText('profile : Standard')).toBeVisible();
   await road.picture('commissioning-13-tasks');
   await page.goBack();
   await expect(page.getByText('My jobs')).toBeVisible();

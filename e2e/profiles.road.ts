@@ -202,8 +202,8 @@ test('a copy of a profile for ductless equipment, and a new one', async ({ page,
   await road.open();
   await road.signIn();
   await openLibrary(page, 'Axo Lite Smart');
-  await shown(page.getByRole('search')).fill('default');
-  await expect(page.getByText('Default R33', { exact: true })).toBeVisible();
+  await shown(page.getByRole('search')).fill('standard');
+  await expect(page.getByText('Standard', { exact: true })).toBeVisible();
   await road.picture('ductless-profiles');
   const stored = world.cloud.state.systemProfiles
     .all()

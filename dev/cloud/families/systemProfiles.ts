@@ -62,7 +62,7 @@ function* seededProfiles(startedAt: number): Generator<SystemProfile> {
     yield {
       id: id(index + 1),
       organization_id: null,
-      name: `Default ${protocol.name}`,
+      name: 'Standard',
       description: 'The settings that the maker recommends',
       thermostat_protocol_id: protocol.id,
       thermostat_model_id: thermostatModels[protocol.name === 'Unitary' ? 0 : 2]?.id ?? null,
