@@ -1,24 +1,7 @@
 import type { Page } from '@playwright/test';
-import { openCustomer } from './customers';
+import { choose, inDialog, openSystem } from './customers';
 import { expect, test } from './road';
 
-const openSystem = async (page: Page, customer: string, system: string) => {
-  await openCustomer(page, customer);
-  await page
-    .getByRole('button', { name: new RegExp(`^${system}`) })
-    .last()
-    .click();
-  await expect(page.getByRole('heading', { name: system })).toBeVisible();
-};
-
-/** A sheet's options can be pressed once they have risen. */
-const choose = async (page: Page, option: string, of: string) => {
-  await page.getByRole('button', { name: of, exact: true }).last().click();
-  await page.waitForTimeout(500);
-  await page.getByText(option, { exact: true }).last().click();
-};
-
-const inDialog = (page: Page, text: string) => page.getByRole('alertdialog').getByText(text, { exact: true });
 const next = (page: Page) => page.getByRole('button', { name: 'next', exact: true }).last().click();
 const step = (page: Page, title: string) =>
   expect(page.getByRole('heading', { name: new RegExp(`: ${title}$`) })).toBeVisible();
