@@ -32,7 +32,7 @@ const none: LocationRecord[] = [];
 
 /** The organisation's locations on a map, each in the colour of its status. */
 export function LocationScreen({ navigation }: LocationProps) {
-  const { locations, isReading, failure, read } = useLocations();
+  const { locations, isReading, failure, isOffline, read } = useLocations();
   const { groups, onMove } = useGroups(locations ?? none, initialRegion);
   const camera = useRef<MapCamera>(null);
   const [openIds, setOpenIds] = useState<readonly string[]>([]);
@@ -69,7 +69,7 @@ export function LocationScreen({ navigation }: LocationProps) {
       />
       {failure !== undefined && (
         <FailureNotice
-          reason={failureMessage(failure, StringConstants.Errors.InternetError)}
+          reason={isOffline ? StringConstants.Errors.InternetError : failureMessage(failure)}
           onRefresh={read}
         />
       )}
@@ -125,7 +125,7 @@ function useLocations() {
   useEffect(() => {
     if (isConnected && hasFailed.current) read();
   }, [isConnected, read]);
-  return { ...news, read };
+  return { ...news, isOffline: isConnected === false, read };
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });
