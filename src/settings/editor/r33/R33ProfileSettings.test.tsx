@@ -1,8 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Datamap, PartialDatamap } from '@/datamap';
+import { feedback } from '@/platform/feedback';
 import * as common from '@/utils/common';
 import { R33ProfileSettings } from './R33ProfileSettings';
 
+jest.mock('@/components/common/useBackAction', () => ({
+  useBackAction: jest.fn(),
+  useSheetBackAction: jest.fn(),
+}));
+const ask = jest.spyOn(feedback, 'alert').mockImplementation(() => undefined);
 const showToast = jest.spyOn(common, 'showToast').mockImplementation(() => undefined);
 const navigation = { navigate: jest.fn(), goBack: jest.fn() };
 
@@ -157,4 +163,15 @@ test('within another screen it tells of everything saved and leaves the rest to 
   expect(onSelect.mock.lastCall[0]).toMatchObject({ language: 1, ctSystemCapHeat: false, humSP: 40 });
   await press('Send to Thermostat');
   expect(onCtaButtonPress).toHaveBeenCalledTimes(1);
+});
+
+test('changed settings are not left unasked', async () => {
+  const leave = () => act(async () => fireEvent.press(screen.getByLabelText('Back')));
+  open();
+  await leave();
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  await flip('aux heat source');
+  await leave();
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(ask).toHaveBeenCalledWith('Leave without saving?', expect.anything(), expect.anything());
 });

@@ -2,6 +2,7 @@ import type { NavigationProp, RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { ErrorState } from '@/components/common/ContentState';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
@@ -9,10 +10,11 @@ import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SearchField } from '@/components/common/SearchField';
 import { Text } from '@/components/common/Text';
+import { useBackAction } from '@/components/common/useBackAction';
 import { Routes } from '@/constants/routes';
 import { hp, wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
-import type { PartialDatamap } from '@/datamap';
+import type { DatamapKey, PartialDatamap } from '@/datamap';
 import type { NameSaveProfileParams, SystemProfileEditParams } from '@/profiles/routes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showToast } from '@/utils/common';
@@ -107,12 +109,17 @@ function Settings({ settings, ...props }: R33ProfileSettingsProps & { settings: 
     props.navigation.navigate(Routes.SystemProfileSetup.NameSaveProfile, params);
   };
 
+  const [atFirst] = useState(datamap);
+  const leave = () => {
+    const keys = Object.keys(datamap) as DatamapKey[];
+    const isChanged = keys.some((key) => datamap[key] !== atFirst[key]);
+    if (!props.inModal) askBeforeLoss(isChanged, props.navigation.goBack);
+  };
+
   const name = props.inModal && props.selectedProfile.name;
   return (
     <View style={styles.screen}>
-      {!props.inModal && (
-        <NewNavBar Title={props.route.params.title.toLowerCase()} navigation={props.navigation} />
-      )}
+      {!props.inModal && <Header title={props.route.params.title.toLowerCase()} onLeave={leave} />}
       <View style={styles.column}>
         <Text numberOfLines={1} style={styles.name}>
           {name ? `Settings for: ${name}` : SystemProfileSettings.DefaultProfileName}
@@ -164,6 +171,12 @@ function Settings({ settings, ...props }: R33ProfileSettingsProps & { settings: 
       )}
     </View>
   );
+}
+
+/** Within another screen, that one knows what is unsent. */
+function Header({ title, onLeave }: { title: string; onLeave: () => void }) {
+  useBackAction(onLeave);
+  return <NewNavBar Title={title} backOption={onLeave} />;
 }
 
 const createStyles = ({ colors }: Theme) =>
