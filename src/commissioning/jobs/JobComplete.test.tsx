@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
+import { GraphqlFailure } from '@/platform/graphql/failure';
 import { AppStore } from '@/store';
 import { JobComplete } from './JobComplete';
 
@@ -57,5 +59,26 @@ test('a refused invitation keeps the entries; an accepted one is sent once and l
       email_homeowner_report: false,
     },
   });
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('an invitation that was sent though its answer got lost is no failure when it is repeated', async () => {
+  open(false);
+  type('First name', 'Ada');
+  type('Last name', 'Dean');
+  type('Email', 'ada@home.example');
+  let invited: object[] = [];
+  query.mockImplementation((async ({ document }: { document: string }) => {
+    if (document !== COMPLETE_JOB_INVITE_CUSTOMER) {
+      return { data: { getInvitedCustomers: { items: invited } } };
+    }
+    if (invited.length) return { data: null, errors: [{ message: 'Already invited' }] };
+    throw new GraphqlFailure([{ message: 'Network request failed' }]);
+  }) as never);
+  await invite();
+  fireEvent.press(screen.getByText('OK'));
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  invited = [{ email: 'Ada@home.example' }];
+  await invite();
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });

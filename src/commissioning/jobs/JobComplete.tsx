@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
 import { Alert } from '@/components/common/alerts/Alert';
 import { completeJobInviteCustomerAlertData } from '@/components/common/alerts/catalogue';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
@@ -12,9 +11,9 @@ import { SwitchView } from '@/components/common/SwitchView';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
 import { StringConstants } from '@/constants/strings';
-import { graphqlClient } from '@/platform/graphql';
 import { useAppSelector } from '@/store';
 import type { CommissioningScreenProps } from '../routes';
+import { homeownerInviter } from './inviteHomeowner';
 
 const { jobComplete, CompleteJobInviteCustomer, TextInputValidation } = StringConstants.TesmorInstaller;
 
@@ -45,6 +44,7 @@ export function JobComplete({ navigation, route }: CommissioningScreenProps<'Job
   const [isInviting, setInviting] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const underWay = useRef(false);
+  const [inviteHomeowner] = useState(homeownerInviter);
 
   const type = (name: Field, text: string) => {
     setValues((before) => ({ ...before, [name]: text }));
@@ -69,12 +69,10 @@ export function JobComplete({ navigation, route }: CommissioningScreenProps<'Job
       email_homeowner_report: sendsReport,
       job_id: jobId,
     };
-    const answer = await graphqlClient
-      .query({ document: COMPLETE_JOB_INVITE_CUSTOMER, variables: { input }, keepErrors: true })
-      .catch(() => undefined);
+    const isDone = await inviteHomeowner(input);
     underWay.current = false;
     setInviting(false);
-    if (!answer?.data?.completeJobInviteCustomer) setFailed(true);
+    if (!isDone) setFailed(true);
     else if (navigation.isFocused()) navigation.goBack();
   };
 

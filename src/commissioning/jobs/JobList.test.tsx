@@ -76,6 +76,7 @@ test('a job goes only when the cloud has deleted it', async () => {
   await press('OK');
   expect(screen.getByText('3318 Yupon St')).toBeOnTheScreen();
 
+  query.mockClear();
   answer({ deleteJob: true });
   await choose('3318 Yupon St', 'Delete Job');
   await press('Yes');
@@ -84,7 +85,14 @@ test('a job goes only when the cloud has deleted it', async () => {
   );
   expect(screen.queryByText('3318 Yupon St')).toBeNull();
   expect(screen.getByText('1204 Heights Blvd')).toBeOnTheScreen();
-  expect(query).toHaveBeenCalledTimes(3);
+  expect(query).toHaveBeenCalledTimes(1);
+
+  query.mockRejectedValueOnce(new Error('The answer got lost'));
+  answer({ listJobs: { items: [] } });
+  await choose('1204 Heights Blvd', 'Delete Job');
+  await press('Yes');
+  expect(screen.queryByText('Delete Job Failed')).toBeNull();
+  expect(screen.queryByText('1204 Heights Blvd')).toBeNull();
 });
 
 test('without a connection nothing is asked; with it, a failed reading keeps the list', async () => {

@@ -11,6 +11,9 @@ import { graphqlClient } from '@/platform/graphql';
 import type { Job } from '@/store/jobRecords';
 import { useOnline } from '../useOnline';
 
+const readJobs = async (signal?: AbortSignal): Promise<Job[] | undefined> =>
+  (await graphqlClient.query({ document: LIST_JOBS, keepErrors: true, signal })).data?.listJobs?.items;
+
 type Work = 'loading' | 'deleting';
 
 /** The organisation's jobs, read whenever the screen comes to the front and whenever the connection comes back. */
@@ -27,12 +30,9 @@ export function useJobs() {
     const { signal } = (underWay.current = new AbortController());
     setAlert(undefined);
     setWork('loading');
-    const answer = await graphqlClient
-      .query({ document: LIST_JOBS, keepErrors: true, signal })
-      .catch(() => undefined);
+    const items = await readJobs(signal).catch(() => undefined);
     if (signal.aborted) return;
     setWork(undefined);
-    const items = answer?.data?.listJobs?.items;
     if (items) setJobs(items);
     else setAlert(failedToFetchJobsAlertData);
   }, []);
@@ -56,8 +56,11 @@ export function useJobs() {
     const answer = await graphqlClient
       .query({ document: DELETE_JOB, variables: { id }, keepErrors: true })
       .catch(() => undefined);
+    // The answer may have got lost, or a colleague was faster.
+    const isGone =
+      answer?.data?.deleteJob || (await readJobs().catch(() => undefined))?.every((job) => job.id !== id);
     setWork(undefined);
-    if (answer?.data?.deleteJob) setJobs((current) => current.filter((job) => job.id !== id));
+    if (isGone) setJobs((current) => current.filter((job) => job.id !== id));
     else setAlert(deleteJobFailedAlertData);
   };
 

@@ -1,0 +1,29 @@
+import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
+import type { CompleteJobInviteCustomer } from '@/api/schema.generated';
+import { CustomerService } from '@/api/services';
+import { graphqlClient, losesAnswer } from '@/platform/graphql';
+
+const customerService = new CustomerService();
+
+async function isInvited(address: string): Promise<boolean> {
+  const newest = { page: 1, pageSize: 20, sortBy: 'date', orderBy: 'DESC' } as const;
+  const invited = await customerService.getInvitedCustomers(newest);
+  return invited?.items.some(({ email }) => email.toLowerCase() === address.toLowerCase()) ?? false;
+}
+
+/**
+ * Gives what invites the homeowner of a job, and completes with whether that is done. The cloud refuses to invite
+ * anyone twice: after a lost answer a refusal can mean that the first invitation was sent.
+ */
+export function homeownerInviter(): (input: CompleteJobInviteCustomer) => Promise<boolean> {
+  let inDoubt: string | undefined;
+  return async (input) => {
+    const answer = await graphqlClient
+      .query({ document: COMPLETE_JOB_INVITE_CUSTOMER, variables: { input }, keepErrors: true })
+      .catch((failure: unknown) => {
+        if (losesAnswer(failure)) inDoubt = input.email;
+      });
+    if (answer?.data?.completeJobInviteCustomer) return true;
+    return inDoubt === input.email && isInvited(input.email).catch(() => false);
+  };
+}
