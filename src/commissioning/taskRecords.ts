@@ -1,19 +1,43 @@
-import { LIST_JOB_TASKS } from '@/api/documents';
-import { graphqlClient } from '@/platform/graphql';
+import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/api/documents';
+import { graphqlClient, type GraphqlDocument } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { setCurrentJobTasks, setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
 
+/** Lists the tasks of a job with as much of each as its reader needs. */
+export type TaskListDocument<Task> = GraphqlDocument<
+  { listJobTasks: Task[] | null },
+  { job_id: string | number }
+>;
+
+/** The job was deleted, most likely by a colleague. */
+export class JobIsGone extends Error {}
+
 /** The thermostats of a job as the cloud has them; fails when it doesn't tell. */
-export async function readTasks(job_id: string, signal?: AbortSignal): Promise<JobTask[]> {
-  const { data } = await graphqlClient.query({
-    document: LIST_JOB_TASKS,
-    variables: { job_id },
-    keepErrors: true,
-    signal,
-  });
-  if (!data?.listJobTasks) throw new Error('No list of tasks');
-  return data.listJobTasks as JobTask[];
+export async function readTasks<Task>(
+  document: TaskListDocument<Task>,
+  job_id: string,
+  signal?: AbortSignal,
+): Promise<Task[]> {
+  const { data } = await graphqlClient.query({ document, variables: { job_id }, keepErrors: true, signal });
+  if (data?.listJobTasks) return data.listJobTasks;
+  const jobs = (await graphqlClient.query({ document: LIST_JOBS, signal })).data?.listJobs?.items;
+  if (jobs?.every(({ id }) => id !== job_id)) throw new JobIsGone();
+  throw new Error('No list of tasks');
+}
+
+/** The task that is worked on as the cloud has it; undefined once it is gone. */
+export async function readCurrentTask<Task extends { id: string }>(
+  document: TaskListDocument<Task>,
+  signal?: AbortSignal,
+): Promise<Task | undefined> {
+  const { currentJob, currentTask } = AppStore.getState().job;
+  try {
+    return (await readTasks(document, currentJob.id, signal)).find(({ id }) => id === currentTask.id);
+  } catch (failure) {
+    if (failure instanceof JobIsGone) return undefined;
+    throw failure;
+  }
 }
 
 /** Puts a changed copy in the place of a task, in the job's list and, if it is the one worked on, there too. */
@@ -22,4 +46,20 @@ export function changeTask(id: string, change: (task: Partial<JobTask>) => Parti
   const changed = (task: Partial<JobTask>) => (task.id === id ? change(task) : task);
   AppStore.dispatch(setCurrentJobTasks(currentJobTasks.map(changed)));
   if (currentTask.id === id) AppStore.dispatch(setCurrentTask(change(currentTask)));
+}
+
+/** Takes the current task's thermostat out of the job; completes with whether it is out. */
+export async function removeCurrentTask(): Promise<boolean> {
+  const { id = '' } = AppStore.getState().job.currentTask;
+  const answer = await graphqlClient
+    .query({ document: DELETE_JOB_THERMOSTAT, variables: { id }, keepErrors: true })
+    .catch(() => undefined);
+  if (!answer?.data?.deleteJobThermostat) {
+    // The answer may have got lost, or a colleague was faster.
+    const isThere = await readCurrentTask(GET_RUN_TEST_VALUES).then(Boolean, () => true);
+    if (isThere) return false;
+  }
+  const { currentJobTasks } = AppStore.getState().job;
+  AppStore.dispatch(setCurrentJobTasks(currentJobTasks.filter((task) => task.id !== id)));
+  return true;
 }

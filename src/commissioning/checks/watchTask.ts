@@ -1,13 +1,15 @@
 import { ON_JOB_THERMOSTAT_UPDATE_STATUS } from '@/api/documents';
 import {
+  genericFailureAlertData,
   thermostatOfflineTestAlertData,
   thermostatRemoteAccessFailedAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { RemoteAccessResponse } from '@/constants/enumerations';
-import { graphqlClient, type GraphqlDocument } from '@/platform/graphql';
+import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { repeat } from '../repeat';
+import { readCurrentTask, type TaskListDocument } from '../taskRecords';
 
 interface Thermostat {
   online_status: boolean | null;
@@ -15,20 +17,22 @@ interface Thermostat {
 }
 
 interface Watched<Task> {
-  /** Lists the tasks of a job with the runs that matter here. */
-  document: GraphqlDocument<{ listJobTasks: Task[] | null }, { job_id: string | number }>;
+  /** Gives the tasks with the runs that matter here. */
+  document: TaskListDocument<Task>;
   /** Called with the current task each time it is read while the thermostat is in reach. */
   onTask: (task: Task) => void;
-  /** The thermostat is out of reach: the work on it is over. */
+  /** The thermostat is out of reach, or no longer in the job: the work on it is over. */
   onLoss: (alert: AlertData) => void;
 }
 
 /** Live updates tell of every change, unless one got lost on the way. */
 const READING_PERIOD = 20_000;
 
-function lossOf({ online_status, remote_access_status }: Thermostat): AlertData | undefined {
-  if (online_status === false) return thermostatOfflineTestAlertData;
-  if (remote_access_status !== RemoteAccessResponse.FullAccess) return thermostatRemoteAccessFailedAlertData;
+function lossOf(thermostat?: Thermostat): AlertData | undefined {
+  if (!thermostat) return genericFailureAlertData;
+  if (thermostat.online_status === false) return thermostatOfflineTestAlertData;
+  if (thermostat.remote_access_status !== RemoteAccessResponse.FullAccess)
+    return thermostatRemoteAccessFailedAlertData;
   return undefined;
 }
 
@@ -38,17 +42,14 @@ export function watchTask<Task extends Thermostat & { id: string }>({
   onTask,
   onLoss,
 }: Watched<Task>): () => void {
-  const { currentJob, currentTask } = AppStore.getState().job;
-  const id = currentTask.id ?? '';
+  const id = AppStore.getState().job.currentTask.id ?? '';
   const reading = repeat(
     async (signal) => {
-      const variables = { job_id: currentJob.id };
-      const { data } = await graphqlClient.query({ document, variables, signal });
-      const task = data?.listJobTasks?.find((each) => each.id === id);
-      if (!task || signal.aborted) return;
+      const task = await readCurrentTask(document, signal);
+      if (signal.aborted) return;
       const loss = lossOf(task);
       if (loss) onLoss(loss);
-      else onTask(task);
+      else if (task) onTask(task);
     },
     { first: 0, every: READING_PERIOD },
   );

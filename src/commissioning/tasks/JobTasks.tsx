@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { KeyValueStorage } from '@/api/storage';
 import { Alert } from '@/components/common/alerts/Alert';
@@ -16,6 +17,7 @@ import { StringConstants } from '@/constants/strings';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentStep, setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
+import { showToast } from '@/utils/common';
 import type { CommissioningScreenProps } from '../routes';
 import { useVerification } from '../verification/useVerification';
 import { VerificationNotices } from '../verification/VerificationNotices';
@@ -42,9 +44,12 @@ function Tasks({ navigation, route }: Props) {
   const dispatch = useAppDispatch();
   const showOptions = useOptionSheet();
   const job = useAppSelector((state) => state.job.currentJob);
-  const removable = useAppSelector((state) => state.job.currentTask.id ?? '');
+  const leaveDeletedJob = useCallback(() => {
+    showToast('This job has been deleted.');
+    navigation.popTo('JobList');
+  }, [navigation]);
   const address = route.params?.address_1 ?? job.address_1 ?? Texts.Tasks;
-  const { tasks, hasFailed, isOnline, load } = useJobTasks();
+  const { tasks, hasFailed, isOnline, load } = useJobTasks(leaveDeletedJob);
   const verification = useVerification('JobTasks');
   const actions = useTaskActions({ navigation, isOnline, address, tasks: tasks ?? [], load });
   const { alert, setAlert } = actions;
@@ -60,8 +65,8 @@ function Tasks({ navigation, route }: Props) {
 
   const offerOptions = (task: Partial<JobTask>) => {
     dispatch(setCurrentTask(task));
-    const [first, ...others] = stepRows(task);
-    const open = others.find(({ status }) => status !== TaskStatus.Complete) ?? first;
+    const rows = stepRows(task);
+    const open = rows.find(({ status }) => status !== TaskStatus.Complete) ?? rows[0];
     showOptions(
       [
         task.online_status
@@ -92,7 +97,7 @@ function Tasks({ navigation, route }: Props) {
   const addThermostat = () => navigation.navigate('BarCodeScanner');
   const confirm = () => {
     setAlert(undefined);
-    if (alert?.alertType === AlertType.deleteTask) void actions.remove(removable);
+    if (alert?.alertType === AlertType.deleteTask) void actions.remove();
   };
 
   const isCompleted = job.status?.name === JobStatusName.completed;

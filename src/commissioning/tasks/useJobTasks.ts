@@ -1,12 +1,16 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { LIST_JOB_TASKS } from '@/api/documents';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentJobTasks } from '@/store/job';
-import { readTasks } from '../taskRecords';
+import { JobIsGone, readTasks } from '../taskRecords';
 import { useInFront } from '../useInFront';
 import { useOnline } from '../useOnline';
 
-/** The thermostats of the current job, read whenever the user comes to them and whenever the connection is back. */
-export function useJobTasks() {
+/**
+ * The thermostats of the current job, read whenever the user comes to them and whenever the connection is back.
+ * `onGone`, which must stay the same function, is called when the job has been deleted.
+ */
+export function useJobTasks(onGone: () => void) {
   const dispatch = useAppDispatch();
   const isInFront = useInFront();
   const isOnline = useOnline();
@@ -19,11 +23,13 @@ export function useJobTasks() {
     underWay.current?.abort();
     const { signal } = (underWay.current = new AbortController());
     setReading((before) => (before === 'done' ? 'again' : before === 'failed' ? 'first' : before));
-    const read = await readTasks(jobId, signal).catch(() => undefined);
+    const read = await readTasks(LIST_JOB_TASKS, jobId, signal).catch((failure: unknown) => {
+      if (failure instanceof JobIsGone && !signal.aborted) onGone();
+    });
     if (signal.aborted) return;
     dispatch(setCurrentJobTasks(read ?? []));
     setReading(read ? 'done' : 'failed');
-  }, [dispatch, jobId]);
+  }, [dispatch, jobId, onGone]);
 
   useEffect(() => {
     if (!isInFront || !isOnline) return;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ADD_JOB_THERMOSTAT, GET_THERMOSTAT_CERTIFICATE_ID } from '@/api/documents';
+import { ADD_JOB_THERMOSTAT, GET_THERMOSTAT_CERTIFICATE_ID, LIST_JOB_TASKS } from '@/api/documents';
 import {
   networkErrorAlertData,
   thermostatNotFoundAlertData,
@@ -64,7 +64,9 @@ export function useNewThermostat(onAdded: () => void) {
       const certificate_id = identifier.trim().toUpperCase();
       const { id: job_id } = AppStore.getState().job.currentJob;
       // As they are now: a colleague may have added it, or a request of which the answer was lost.
-      const isPresent = (await readTasks(job_id)).some((task) => isSame(task, certificate_id));
+      const isPresent = (await readTasks(LIST_JOB_TASKS, job_id)).some((task) =>
+        isSame(task, certificate_id),
+      );
       if (isPresent && sent.current !== certificate_id) return thermostatPresentAlertData;
       if (!isPresent) {
         sent.current = certificate_id;

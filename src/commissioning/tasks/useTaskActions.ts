@@ -1,10 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  COMPLETE_JOB,
-  DELETE_JOB_THERMOSTAT,
-  GET_JOB_REPORT_SIGNED_URL,
-  GET_THERMOSTAT_DATAMAP,
-} from '@/api/documents';
+import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP } from '@/api/documents';
 import {
   completeJobAlertData,
   deleteJobThermostatFailedAlertData,
@@ -19,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import type { JobTask } from '@/store/jobRecords';
 import { showToast } from '@/utils/common';
 import type { CommissioningScreenProps, ReportUrls } from '../routes';
+import { removeCurrentTask } from '../taskRecords';
 import { useInFront } from '../useInFront';
 import { hasReport } from './steps';
 
@@ -68,17 +64,11 @@ export function useTaskActions({ navigation, isOnline, address, tasks, load }: O
     underWay.current = false;
   };
 
-  const remove = (id: string) =>
-    run(
-      Loader.Delete,
-      async () => {
-        const document = DELETE_JOB_THERMOSTAT;
-        const { data } = await graphqlClient.query({ document, variables: { id }, keepErrors: true });
-        if (!data?.deleteJobThermostat) return deleteJobThermostatFailedAlertData;
-        await load();
-      },
-      deleteJobThermostatFailedAlertData,
-    );
+  const remove = () =>
+    run(Loader.Delete, async () => {
+      if (!(await removeCurrentTask())) return deleteJobThermostatFailedAlertData;
+      await load();
+    });
 
   const complete = () =>
     run(

@@ -73,6 +73,13 @@ export const firstStages: Readonly<Record<Stop, Stage>> = {
   EditZoneBoard: 'resting',
 };
 
+/** The long waits, each by the stage that it follows on. */
+export const waitsAfter: { readonly [Name in Stage]?: Stage } = {
+  instructing: 'awaitingConnection',
+  beforeRequest: 'awaitingAccess',
+  equipmentMissing: 'searchingEquipment',
+};
+
 const taskList: Leaving = { open: 'JobTasks' };
 
 /** Whatever a stage does not name leaves it as it is: a second touch, or an answer that comes too late. */
@@ -81,7 +88,7 @@ const course: Readonly<Record<Stage, Partial<Record<Signal, State>>>> = {
   verifying: { failed: 'failed' },
 
   instructing: { confirmed: 'awaitingConnection' },
-  awaitingConnection: { done: 'verifying', cancelled: taskList },
+  awaitingConnection: { done: 'verifying', failed: 'failed', cancelled: taskList },
   offline: { confirmed: taskList },
 
   beforeRequest: { done: 'requestingAccess', cancelled: taskList },
@@ -92,7 +99,12 @@ const course: Readonly<Record<Stage, Partial<Record<Signal, State>>>> = {
     failed: 'failed',
     cancelled: taskList,
   },
-  awaitingAccess: { done: 'verifying', refused: 'accessDeclined', cancelled: taskList },
+  awaitingAccess: {
+    done: 'verifying',
+    refused: 'accessDeclined',
+    failed: 'failed',
+    cancelled: taskList,
+  },
   notInDealerMode: { confirmed: 'requestingAccess', cancelled: taskList },
   requestNotDelivered: { confirmed: taskList },
   accessDeclined: { confirmed: taskList },

@@ -1,10 +1,12 @@
-import { DELETE_JOB_THERMOSTAT, REQUEST_REMOTE_ACCESS, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
+import { REQUEST_REMOTE_ACCESS, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
 import { KeyValueStorage } from '@/api/storage';
 import type { IndoorUnitOrientation } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
-import { setCurrentIndoorOrientation, setCurrentJobTasks, setVerificationData } from '@/store/job';
+import { setCurrentIndoorOrientation, setVerificationData } from '@/store/job';
+import { removeCurrentTask } from '../taskRecords';
+import { recallWait } from './longWaits';
 import type { Event, Stage, Stop } from './machine';
 
 const { AsyncStorage, Errors } = StringConstants;
@@ -29,6 +31,7 @@ export const verify: Request = async (at, signal) => {
   );
   AppStore.dispatch(setVerificationData(verification));
   void KeyValueStorage.setItem(AsyncStorage.IsSlaveThermostat, verification.is_slave_thermostat);
+  await recallWait(verification);
   return { verification, step, at };
 };
 
@@ -44,18 +47,7 @@ const requestAccess: Request = async (_, signal) => {
   return data.setRemoteAccess ? 'done' : 'refused';
 };
 
-const removeThermostat: Request = async () => {
-  const id = currentTaskId();
-  const { data } = await graphqlClient.query({
-    document: DELETE_JOB_THERMOSTAT,
-    variables: { id },
-    keepErrors: true,
-  });
-  if (!data?.deleteJobThermostat) return 'failed';
-  const { currentJobTasks } = AppStore.getState().job;
-  AppStore.dispatch(setCurrentJobTasks(currentJobTasks.filter((task) => task.id !== id)));
-  return 'done';
-};
+const removeThermostat: Request = async () => ((await removeCurrentTask()) ? 'done' : 'failed');
 
 export const requests: { readonly [Name in Stage]?: Request } = {
   verifying: verify,

@@ -1,8 +1,18 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useReducer } from 'react';
+import { useCallback, useEffect, useReducer } from 'react';
 import type { CommissioningNavigation } from '../routes';
 import { useInFront } from '../useInFront';
-import { type Event, firstStages, type Leaving, next, type Stage, type State, type Stop } from './machine';
+import { begunAt, forgetWait, keepWait } from './longWaits';
+import {
+  type Event,
+  firstStages,
+  type Leaving,
+  next,
+  type Stage,
+  type State,
+  type Stop,
+  waitsAfter,
+} from './machine';
 import { requests } from './requests';
 import { watches } from './watches';
 
@@ -19,20 +29,33 @@ interface Place {
   since: number;
 }
 
+/** A wait that was begun before goes on from there. */
+function arrive(state: State): Place {
+  const wait = typeof state === 'string' ? waitsAfter[state] : undefined;
+  const since = begunAt(wait);
+  return wait && since !== undefined ? { state: wait, since } : { state, since: Date.now() };
+}
+
 const move = (place: Place, event: Event): Place => {
   const state = next(place.state, event);
-  return state === place.state ? place : { state, since: Date.now() };
+  return state === place.state ? place : arrive(state);
 };
 
 /** Takes the user from one of the stops on the way to a step to the next, or to the step. */
 export function useVerification(at: Stop): Verification {
   const navigation = useNavigation<CommissioningNavigation>();
   const isInFront = useInFront();
-  const [{ state, since }, send] = useReducer(move, at, () => ({
-    state: firstStages[at],
-    since: Date.now(),
-  }));
+  const [{ state, since }, dispatch] = useReducer(move, firstStages[at], arrive);
   const stage = typeof state === 'string' ? state : undefined;
+
+  const send = useCallback((event: Event) => {
+    if (event === 'cancelled' || event === 'refused') forgetWait();
+    dispatch(event);
+  }, []);
+
+  useEffect(() => {
+    if (stage) keepWait(stage, since);
+  }, [stage, since]);
 
   useEffect(() => {
     const request = stage && requests[stage];
@@ -43,18 +66,18 @@ export function useVerification(at: Stop): Verification {
     };
     request(at, ending.signal).then(settle, () => settle('failed'));
     return () => ending.abort();
-  }, [at, stage]);
+  }, [at, stage, send]);
 
   useEffect(
     () => (stage && isInFront ? watches[stage]?.({ at, since, send }) : undefined),
-    [at, stage, since, isInFront],
+    [at, stage, since, isInFront, send],
   );
 
   useEffect(() => {
     if (typeof state === 'string' || !isInFront) return;
     leave(navigation, at, state);
     send('left');
-  }, [at, state, isInFront, navigation]);
+  }, [at, state, isInFront, navigation, send]);
 
   return { stage, since, send };
 }

@@ -11,9 +11,10 @@ import {
   REMOTE_ACCESS_INITIAL_TIMEOUT,
   REMOTE_ACCESS_POLLING_TIMEOUT,
 } from '@/constants/timeouts';
-import { graphqlClient } from '@/platform/graphql';
+import { graphqlClient, losesAnswer } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { repeat } from '../repeat';
+import { readCurrentTask } from '../taskRecords';
 import type { Event, Stage, Stop } from './machine';
 import { verify } from './requests';
 
@@ -38,17 +39,16 @@ const after =
   };
 
 const awaitConnection: StartWatch = ({ send }) => {
-  const { currentJob, currentTask } = AppStore.getState().job;
-  const id = currentTask.id ?? '';
+  const id = AppStore.getState().job.currentTask.id ?? '';
   const judge = (thermostat?: { online_status?: boolean | null } | null) => {
     if (thermostat?.online_status) send('done');
   };
   // The thermostat may have come online before anybody listened.
   const reading = repeat(
     async (signal) => {
-      const variables = { job_id: currentJob.id };
-      const { data } = await graphqlClient.query({ document: GET_RUN_TEST_VALUES, variables, signal });
-      judge(data?.listJobTasks?.find((task) => task?.id === id));
+      const task = await readCurrentTask(GET_RUN_TEST_VALUES, signal);
+      if (task) judge(task);
+      else send('failed');
     },
     { first: 0, every: REMOTE_ACCESS_POLLING_TIMEOUT },
   );
@@ -73,8 +73,13 @@ const awaitAccess: StartWatch = ({ since, send }) => {
     async (signal) => {
       const variables = { job_thermostat_id: id };
       const document = GET_JOB_THERMOSTAT_REMOTE_ACCESS;
-      const { data } = await graphqlClient.query({ document, variables, signal });
-      judge(data?.getRemoteAccessStatus);
+      try {
+        const { data } = await graphqlClient.query({ document, variables, signal });
+        judge(data?.getRemoteAccessStatus);
+      } catch (failure) {
+        if (losesAnswer(failure)) return;
+        if (!(await readCurrentTask(GET_RUN_TEST_VALUES, signal))) send('failed');
+      }
     },
     // A phone that has slept over its next reading reads on waking.
     {

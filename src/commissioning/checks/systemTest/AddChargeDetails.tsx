@@ -80,7 +80,7 @@ export function AddChargeDetails({ navigation, route }: CommissioningScreenProps
           placeholder={Length}
           unit={Feet}
           value={line.length}
-          onChange={(length) => change({ length })}
+          onChange={(length) => change({ length: entered(length) ?? '' })}
           error={error}
         />
         <SelectField

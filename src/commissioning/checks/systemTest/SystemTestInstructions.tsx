@@ -11,7 +11,6 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
-
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentTask } from '@/store/job';
 import type { CommissioningScreenProps } from '../../routes';
