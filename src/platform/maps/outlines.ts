@@ -49,13 +49,14 @@ function shapeOf(rings: Ring[], name?: string): Shape {
 
 /** The outlines of states and counties, which stand for the streets of a map service. */
 export async function loadOutlines(): Promise<(context: CanvasRenderingContext2D, camera: Camera) => void> {
-  const [{ feature }, { default: data }] = await Promise.all([
+  const [{ feature }, { default: data }, { default: world }] = await Promise.all([
     import('topojson-client'),
     import('us-atlas/counties-10m.json'),
+    import('world-atlas/countries-110m.json'),
   ]);
   const atlas = data as unknown as Atlas;
-  const shapesOf = (collection: GeometryCollection<{ name?: string }>): Shape[] =>
-    feature(atlas, collection).features.flatMap(({ geometry, properties }) => {
+  const shapesOf = (collection: GeometryCollection<{ name?: string }>, topology: Topology = atlas): Shape[] =>
+    feature(topology, collection).features.flatMap(({ geometry, properties }) => {
       if (geometry.type === 'Polygon') return shapeOf(geometry.coordinates, properties.name);
       return geometry.type === 'MultiPolygon' ? shapeOf(geometry.coordinates.flat(), properties.name) : [];
     });
@@ -73,6 +74,17 @@ export async function loadOutlines(): Promise<(context: CanvasRenderingContext2D
       geometries: [geometry] as typeof countyAreas.geometries,
     }).map((shape) => ({ ...shape, counties: () => (counties ??= within()) }));
   });
+
+  const countries = world as unknown as Topology<{ countries: GeometryCollection<{ name: string }> }>;
+  const neighbours = shapesOf(
+    {
+      type: 'GeometryCollection',
+      geometries: countries.objects.countries.geometries.filter(({ properties }) =>
+        ['Canada', 'Mexico'].includes(properties?.name ?? ''),
+      ),
+    },
+    countries,
+  );
 
   return (context, camera) => {
     const { width, height, scale, left, top } = camera.view;
@@ -96,7 +108,8 @@ export async function loadOutlines(): Promise<(context: CanvasRenderingContext2D
     context.scale(scale, scale);
     context.lineJoin = 'round';
     context.fillStyle = colors.land;
-    seen.forEach(({ path }) => context.fill(path));
+    [...neighbours, ...seen].forEach(({ path }) => context.fill(path));
+    outline(neighbours, colors.state, 1);
     outline(counties, colors.county, 1);
     outline(seen, colors.state, 1.25);
     context.restore();
