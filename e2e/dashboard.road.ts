@@ -144,3 +144,21 @@ test('others see what is theirs', async ({ page, road, world: { cloud } }) => {
   await expect(page.getByText('More features are available with Tovrel Axo Cloud Services')).toBeVisible();
   await road.picture('dashboard-without-mobile');
 });
+
+test('the news follow the cloud', async ({ page, road, world: { cloud } }) => {
+  await road.open();
+  await road.signIn();
+  await expect(widget(page, 'System Access')).toBeVisible();
+  // No control leads there yet.
+  await page.goto(new URL('/Settings/NewsScreen', page.url()).href);
+  await expect(widget(page, 'Thermostat firmware 3.2.20 is out')).toBeVisible();
+  await road.picture('news');
+
+  cloud.happen('newsWritten', { title: '100% more news', description: '<p>Hello</p>' });
+  await expect(widget(page, '100% more news')).toBeVisible();
+  cloud.happen('newsWithdrawn', { id: 'news-2' });
+  await expect(widget(page, 'Thermostat firmware 3.2.20 is out')).toBeHidden();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 5_000);
+  await expect(widget(page, 'Thank you for a good first year')).toBeVisible();
+});

@@ -355,6 +355,21 @@ export type GetNewsDataQueryVariables = Exact<{
 
 export type GetNewsDataQuery = { getNewsList: { page: number, pageSize: number, count: number, totalPages: number, items: Array<{ id: string, title: string, description: string, image: string | null, published: boolean, created_at: string, published_at: string | null }> } | null };
 
+export type OnNewsCreateSubscriptionVariables = Exact<{ [key: string]: never; }>;
+
+
+export type OnNewsCreateSubscription = { onNewsCreate: { id: string, title: string, description: string, image: string | null, published: boolean, created_at: string } | null };
+
+export type OnNewsDeleteSubscriptionVariables = Exact<{ [key: string]: never; }>;
+
+
+export type OnNewsDeleteSubscription = { onNewsDelete: { id: string } | null };
+
+export type OnNewsUpdateSubscriptionVariables = Exact<{ [key: string]: never; }>;
+
+
+export type OnNewsUpdateSubscription = { onNewsUpdate: { id: string, title: string, description: string, image: string | null, published: boolean, created_at: string } | null };
+
 export type SetApplicationUpdateVisibleMutationVariables = Exact<{
   user_id: string | number;
   device_type: DeviceType;

@@ -166,9 +166,9 @@ export class LiveUpdates {
 
 const expired = () => new InvalidCredentials('Token has expired.');
 
-/** Nobody hears of another organisation's records, whatever they subscribed to. */
+/** Nobody hears of another organisation's records, whatever they subscribed to. News belong to none. */
 function fits(record: object, { narrowedBy, call }: Listener): boolean {
   const values = record as Record<string, unknown>;
-  if (values.organization_id !== call.user.organization_id) return false;
+  if ('organization_id' in values && values.organization_id !== call.user.organization_id) return false;
   return Object.entries(narrowedBy).every(([name, value]) => value == null || values[name] === value);
 }

@@ -1,4 +1,5 @@
 import { type State, Refusal, Role, family, page } from '../engine/family';
+import { Table } from '../engine/table';
 import { news, notices, questions } from '../fixtures/support';
 
 interface Notice {
@@ -9,6 +10,17 @@ interface Notice {
   popup_content: object | null;
   start_date: string;
   end_date: string;
+}
+
+interface NewsItem {
+  id: string;
+  /** Texts are percent-encoded. */
+  title: string;
+  description: string;
+  image: string | null;
+  published: boolean;
+  created_at: string;
+  published_at: string | null;
 }
 
 declare module '../engine/family' {
@@ -22,6 +34,7 @@ declare module '../engine/family' {
       force_message: string;
     };
     notices: Notice[];
+    news: Table<NewsItem>;
   }
 }
 
@@ -47,7 +60,21 @@ export default family({
       force_message: '',
     },
     notices: [],
+    news: new Table(),
   }),
+
+  seed: (state) =>
+    news.forEach(([title, age, description], index) =>
+      state.news.add({
+        id: `news-${index + 1}`,
+        title: encodeURIComponent(title),
+        description: encodeURIComponent(description),
+        image: null,
+        published: true,
+        created_at: daysAgo(state, age + 2),
+        published_at: daysAgo(state, age),
+      }),
+    ),
 
   queries: {
     getAppVersion: (_, { state }) => state.appVersion,
@@ -56,17 +83,12 @@ export default family({
       return { is_seen, display_whatsnew: user.organization_id !== '' && !is_seen };
     },
     maintenanceNotifications: (_, { state }) => state.notices,
-    getNewsList: (args: { page?: number; pageSize?: number }, { state }) =>
+    getNewsList: (args: { page?: number; pageSize?: number; filter?: string }, { state }) =>
       page(
-        news.map(([title, age, description], index) => ({
-          id: `news-${index + 1}`,
-          title,
-          description,
-          image: null,
-          published: true,
-          created_at: daysAgo(state, age + 2),
-          published_at: daysAgo(state, age),
-        })),
+        state.news
+          .all()
+          .filter(({ published }) => published || args.filter === 'all')
+          .toSorted((one, other) => other.created_at.localeCompare(one.created_at)),
         args,
       ),
     getFaqs: ({ brand, filter }: { brand?: string | null; filter?: string | null }) =>
@@ -97,7 +119,26 @@ export default family({
     },
   },
 
+  subscriptions: ['onNewsCreate', 'onNewsUpdate', 'onNewsDelete'],
+
   events: {
+    newsWritten: ({ title, description = '' }: { title: string; description?: string }, { state, push }) => {
+      const now = new Date().toISOString();
+      const item = state.news.add({
+        id: `news-${crypto.randomUUID()}`,
+        title: encodeURIComponent(title),
+        description: encodeURIComponent(description),
+        image: null,
+        published: true,
+        created_at: now,
+        published_at: now,
+      });
+      push('onNewsCreate', item);
+    },
+    newsWithdrawn: ({ id }: { id: string }, { state, push }) => {
+      state.news.remove(id);
+      push('onNewsDelete', { id });
+    },
     /** `notice-rebranding` or `notice-lockout`, with what the caller wants otherwise. */
     noticePublished: ({ id, ...otherwise }: Partial<Notice> & { id: string }, { state }) => {
       const notice = notices.find((each) => each.id === id);

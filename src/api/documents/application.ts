@@ -70,6 +70,24 @@ export const getNewsData = graphql<Api.GetNewsDataQuery, Api.GetNewsDataQueryVar
   }
 `);
 
+const NEWS = 'id title description image published created_at';
+
+export const onNewsCreate = graphql<Api.OnNewsCreateSubscription, Api.OnNewsCreateSubscriptionVariables>(`
+  subscription { onNewsCreate { ${NEWS} } }
+`);
+
+export const onNewsUpdate = graphql<Api.OnNewsUpdateSubscription, Api.OnNewsUpdateSubscriptionVariables>(`
+  subscription { onNewsUpdate { ${NEWS} } }
+`);
+
+export const onNewsDelete = graphql<Api.OnNewsDeleteSubscription, Api.OnNewsDeleteSubscriptionVariables>(`
+  subscription {
+    onNewsDelete {
+      id
+    }
+  }
+`);
+
 export const GET_FAQ_DATA = graphql<Api.GetFaqDataQuery, Api.GetFaqDataQueryVariables>(`
   query GetFaqResults($filter: FaqFilter, $sortBy: SupportSort, $brand: ApplicationBrand) {
     getFaqs(filter: $filter, sortBy: $sortBy, brand: $brand) {

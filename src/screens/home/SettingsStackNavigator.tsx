@@ -21,6 +21,7 @@ const CustomizeLocationDisplayScreen = lazyScreen(
 const ProfileComponent = lazyScreen(() => import('./settings/profile/ProfileComponent'), 'ProfileComponent');
 const HelpScreen = lazyScreen(() => import('./settings/help/HelpScreen'), 'HelpScreen');
 const FaqDetailScreen = lazyScreen(() => import('./settings/help/FaqDetailScreen'), 'FaqDetailScreen');
+const NewsScreen = lazyScreen(() => import('./news/NewsScreen'), 'NewsScreen');
 
 export function SettingsStackNavigator() {
   return (
@@ -32,6 +33,7 @@ export function SettingsStackNavigator() {
       <Stack.Screen name={Routes.Profile} component={ProfileComponent} />
       <Stack.Screen name={Routes.Help.HelpScreen} component={HelpScreen} />
       <Stack.Screen name={Routes.Help.FaqDetailScreen} component={FaqDetailScreen} />
+      <Stack.Screen name={Routes.News.NewsScreen} component={NewsScreen} />
     </Stack.Navigator>
   );
 }

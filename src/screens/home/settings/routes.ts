@@ -10,6 +10,7 @@ export type SettingsStack = {
   CustomizeLocationDisplayScreen: undefined;
   Profile: undefined;
   HelpScreen: undefined;
+  NewsScreen: undefined;
   FaqDetailScreen: { item: FaqItem };
 };
 

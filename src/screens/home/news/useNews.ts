@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { PagedList } from '@/api/PagedList';
+import { getNewsData, onNewsCreate, onNewsDelete, onNewsUpdate } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import { close, listen } from '@/api/live/listen';
+import type { GetNewsDataQuery } from '@/api/schema.generated';
+import { logged } from '@/api/services/answers';
+import { failureMessage } from '@/components/common/failureMessage';
+import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
+import { graphqlClient } from '@/platform/graphql';
+import { showToast } from '@/utils/common';
+
+export type NewsItem = NonNullable<GetNewsDataQuery['getNewsList']>['items'][number];
+
+const published = { filter: 'published', sortBy: 'Published' } as const;
+
+function createList() {
+  let rows: NewsItem[] = [];
+  const list = new PagedList<NewsItem, typeof published>({
+    query: published,
+    pageSize: 5,
+    read: async (query) => (await logged(GraphqlExecutor.execute(getNewsData, query))).data?.getNewsList,
+    rows: {
+      get: () => rows,
+      set: (read) => {
+        rows = read;
+      },
+    },
+  });
+  return { list, shown: () => rows };
+}
+
+/** The published news, read at each visit and again when what is shown has changed in the cloud. */
+export function useNews() {
+  const [{ list, shown }] = useState(createList);
+  const state = useSyncExternalStore(list.subscribe, list.getState);
+  const isFocused = useIsFocused();
+  useEffect(() => () => list.close(), [list]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const reload = () => void list.refresh(shown().length ? 'covered' : 'first');
+    const isShown = ({ id }: { id: string }) => shown().some((item) => item.id === id);
+    const error = () => console.log('The news are no longer live');
+    reload();
+    const subscriptions = [
+      listen(graphqlClient.stream(onNewsCreate, {}), 'onNewsCreate', (item) => item.published && reload(), {
+        error,
+        gap: reload,
+      }),
+      listen(
+        graphqlClient.stream(onNewsUpdate, {}),
+        'onNewsUpdate',
+        (item) => (item.published || isShown(item)) && reload(),
+        { error },
+      ),
+      listen(graphqlClient.stream(onNewsDelete, {}), 'onNewsDelete', (item) => isShown(item) && reload(), {
+        error,
+      }),
+    ];
+    return () => close(subscriptions);
+  }, [isFocused, list, shown]);
+
+  const { failure } = state;
+  useEffect(() => {
+    if (failure) showToast(failureMessage(failure, 'Error fetching News data.'), DEFAULT_TOAST_TIMEOUT);
+  }, [failure]);
+  return { list, rows: shown(), ...state };
+}
