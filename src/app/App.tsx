@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { useMaintenanceNotifications } from '@/components/maintenance/useMaintenanceNotifications';
 import { UserValidityType } from '@/constants/userValidity';
@@ -30,7 +30,8 @@ export function App() {
   const signedIn = validity !== UserValidityType.NotLoggedIn;
   const { openNotice, navigationStackReady } = useNoticeRouting(signedIn);
 
-  useEffect(() => {
+  // Asked before the splash is painted, which takes a slow phone a while.
+  useLayoutEffect(() => {
     void fetchAndStoreMaintenanceMessage();
   }, [fetchAndStoreMaintenanceMessage]);
 

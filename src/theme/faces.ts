@@ -9,6 +9,8 @@ const firstFaces = {
   [FontFamily.Roman]: require('@expo-google-fonts/public-sans/400Regular/PublicSans_400Regular.ttf'),
   [FontFamily.Medium]: require('@expo-google-fonts/public-sans/500Medium/PublicSans_500Medium.ttf'),
 };
+// They are on their way while the splash is drawn.
+void loadFonts(firstFaces).catch(() => undefined);
 
 const otherFaces = {
   [FontFamily.Bold]: require('@expo-google-fonts/public-sans/700Bold/PublicSans_700Bold.ttf'),
@@ -26,8 +28,10 @@ const iconFaces = {
   Fontisto: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Fontisto.ttf'),
 };
 
-fetchQuietly(() => loadFonts(iconFaces));
-fetchQuietly(() => loadFonts(otherFaces));
+// Code that is fetched after them does not wait for them.
+fetchQuietly(async () => {
+  void loadFonts({ ...iconFaces, ...otherFaces }).catch(() => undefined);
+});
 
 /** Loads the typefaces. True once texts can be drawn: with them, or in the phone's own if they cannot load. */
 export function useTypefaces(): boolean {

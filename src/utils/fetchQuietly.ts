@@ -4,9 +4,12 @@ const waiting: Fetch[] = [];
 let isAllowed = false;
 let isUnderWay = false;
 
+/** Longer than this nothing waits for an idle moment: on a slow phone a sign-in leaves none. */
+const PATIENCE = 500;
+
 const whenIdle = (work: () => void) => {
   // Some browsers have no word for it.
-  if (typeof requestIdleCallback === 'function') requestIdleCallback(work);
+  if (typeof requestIdleCallback === 'function') requestIdleCallback(work, { timeout: PATIENCE });
   else setTimeout(work, 200);
 };
 
