@@ -67,6 +67,17 @@ test('what is wrong with a system follows what happens in the house', async ({ p
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('heading', { name: 'Alert History' })).toBeVisible();
   await road.picture('fault-history');
+
+  // Twice the same fault: the second one changes nothing else of the system.
+  cloud.happen('faultRaised', { systemId, code: '31' });
+  await page.getByRole('button', { name: 'Back' }).click();
+  const faults = page.getByRole('button', { name: /31 - High pressure/ });
+  await expect(faults).toHaveCount(1);
+  await page.getByRole('button', { name: 'View History' }).click();
+  await expect(page.getByRole('heading', { name: 'Alert History' })).toBeVisible();
+  cloud.happen('faultRaised', { systemId, code: '31' });
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(faults).toHaveCount(2);
 });
 
 test('an owner renames a system, adds to it and deletes it', async ({ page, road, world }) => {
@@ -134,6 +145,7 @@ test('a technician on a small phone and a bad network', async ({ page, road, wor
   await road.picture('fault-history-offline');
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('Error fetching system details')).toBeVisible();
+  await expect(page.getByText('Failed to get faults')).toBeVisible();
   await road.picture('system-offline');
   await context.setOffline(false);
   await page.getByRole('button', { name: 'View History' }).click();

@@ -23,6 +23,8 @@ import { useReports, type Report } from './useReports';
 
 interface ReportsProps {
   system: SystemRecord;
+  /** How often the user has pulled to refresh. */
+  pulls: number;
   customer?: SelectedCustomer;
   navigation: CustomerScreenProps<'SystemDetail'>['navigation'];
   attempt: Attempt;
@@ -31,10 +33,10 @@ interface ReportsProps {
 const { ActionSheetOptionsTitle: options, Reports: texts } = StringConstants;
 
 /** The reports that were made of a system, and the way to a new one. */
-export function Reports({ system, customer, navigation, attempt }: ReportsProps) {
+export function Reports({ system, pulls, customer, navigation, attempt }: ReportsProps) {
   const { colors } = useTheme().theme;
   const showOptions = useOptionSheet();
-  const list = useReports(system.id);
+  const list = useReports(system.id, pulls);
   const [detailed, setDetailed] = useState<Report>();
   const [previewPath, setPreviewPath] = useState('');
   const { view, share, confirmRemoval } = useReportActions({

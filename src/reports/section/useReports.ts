@@ -34,8 +34,8 @@ function createList(system_id: string) {
   };
 }
 
-/** The reports of a system, newest first. They are read whenever their screen gains the focus or the network is back. */
-export function useReports(systemId: string) {
+/** The reports of a system, newest first, read anew with each visit to their screen, pull and return of the network. */
+export function useReports(systemId: string, pulls: number) {
   const [{ list, rows, refresh, remove }] = useState(() => createList(systemId));
   const { waiting, failure, hasMore } = useSyncExternalStore(list.subscribe, list.getState);
   const isFocused = useIsFocused();
@@ -43,7 +43,7 @@ export function useReports(systemId: string) {
   useEffect(() => {
     // Without a network an empty list says so, and a filled one stays as it is.
     if (isFocused && (isConnected || rows().length === 0)) void refresh();
-  }, [isFocused, isConnected, refresh, rows]);
+  }, [isFocused, isConnected, pulls, refresh, rows]);
   useEffect(() => () => list.close(), [list]);
   return {
     reports: rows(),

@@ -1,15 +1,13 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { ActiveRemindersService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { ListRow } from '@/components/common/ListRow';
 import { PagedSection } from '@/components/common/PagedSection';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { Status, StatusComponent } from '@/components/common/StatusComponent';
-import { useIntervalFetch } from '@/components/common/useIntervalFetch';
-import { useReading } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
-import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 import type { SystemRecord } from '@/store/records';
+import { useSystemPages } from '../useSystemPages';
 
 const service = new ActiveRemindersService();
 const pageSize = 3;
@@ -30,8 +28,14 @@ const instructions: Record<string, string> = {
 /** What a thermostat's reminder asks for. */
 export const formatReminder = (type: string): string => instructions[type] ?? type;
 
+interface ActiveRemindersProps {
+  systemDetails: SystemRecord;
+  /** How often the user has pulled to refresh. */
+  pulls: number;
+}
+
 /** The service that a system is due for. */
-export function ActiveReminders({ systemDetails }: { systemDetails: SystemRecord }) {
+export function ActiveReminders({ systemDetails, pulls }: ActiveRemindersProps) {
   const systemId = systemDetails.id;
   const read = useCallback(
     async (page: number) =>
@@ -41,10 +45,7 @@ export function ActiveReminders({ systemDetails }: { systemDetails: SystemRecord
       ),
     [systemId],
   );
-  const pages = useReading(read);
-  const { load } = pages;
-  useEffect(() => void load(1), [load, systemDetails]);
-  useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(1));
+  const pages = useSystemPages(read, systemDetails, pulls);
 
   return (
     <>

@@ -33,6 +33,7 @@ export function SystemDetail({ navigation, route }: CustomerScreenProps<'SystemD
   const { isBusy, attempt } = useAttempt();
   const { rename, confirmRemoval } = useSystemActions(system.id, live, attempt);
   const [isEditing, setEditing] = useState(false);
+  const [pulls, setPulls] = useState(0);
   const thermostats = useDevices(system.thermostats);
   const equipments = useDevices(system.equipments);
 
@@ -47,6 +48,11 @@ export function SystemDetail({ navigation, route }: CustomerScreenProps<'SystemD
       { text: ActionSheetOptionsTitle.DeleteSystem, onPress: confirmRemoval, destructive: true },
     ]);
 
+  const refresh = () => {
+    setPulls(pulls + 1);
+    void load(true);
+  };
+
   return (
     <View style={styles.screen}>
       <NewNavBar
@@ -59,12 +65,12 @@ export function SystemDetail({ navigation, route }: CustomerScreenProps<'SystemD
       <View style={styles.content}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         >
           {homeSold && <HomeSoldBanner />}
           <View style={styles.sections}>
-            <ActiveFaults systemDetails={system} navigation={navigation} />
-            <ActiveReminders systemDetails={system} />
+            <ActiveFaults systemDetails={system} pulls={pulls} navigation={navigation} />
+            <ActiveReminders systemDetails={system} pulls={pulls} />
             <Thermostats
               thermostats={thermostats}
               unitPreference={unitPreference}
@@ -83,6 +89,7 @@ export function SystemDetail({ navigation, route }: CustomerScreenProps<'SystemD
               <Reports
                 key={system.id}
                 system={system}
+                pulls={pulls}
                 customer={customer}
                 navigation={navigation}
                 attempt={attempt}

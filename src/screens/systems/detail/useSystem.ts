@@ -10,9 +10,10 @@ import { readSystem } from '@/api/live/readSystem';
 import { selected } from '@/api/live/selection';
 import { UserPreferenceService } from '@/api/services';
 import { setSystem } from '@/api/services/actions';
+import { useIntervalFetch } from '@/components/common/useIntervalFetch';
 import { useReading } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
-import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
+import { DEFAULT_TOAST_TIMEOUT, WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 import { AppStore, useAppSelector } from '@/store';
 import type { SystemRecord } from '@/store/records';
 import { fetchDeletedCustomerEventListerner, showToast } from '@/utils/common';
@@ -25,20 +26,26 @@ export function useSystem(opened: SystemRecord) {
   const isDeleted = !held?.id;
   const isOwn = held?.id === id;
 
-  const read = useCallback(async () => {
-    // Another tab may have selected another system meanwhile.
-    const current = selected.system();
-    if (current && current.id !== id) AppStore.dispatch(setSystem(opened));
-    const [preference] = await Promise.all([
-      UserPreferenceService.getUserTemperaturePreference(),
-      readSystem(id),
-    ]);
-    return preference?.user_preferences?.temperature;
-  }, [id, opened]);
+  /** The user hears of a failure only when they asked for the reading. */
+  const read = useCallback(
+    async (_isAskedFor: boolean) => {
+      // Another tab may have selected another system meanwhile.
+      const current = selected.system();
+      if (current && current.id !== id) AppStore.dispatch(setSystem(opened));
+      const [preference] = await Promise.all([
+        UserPreferenceService.getUserTemperaturePreference(),
+        readSystem(id),
+      ]);
+      return preference?.user_preferences?.temperature;
+    },
+    [id, opened],
+  );
   const { shown, failed, awaited, load } = useReading(read);
-  useFocusEffect(useCallback(() => void load(), [load]));
+  useFocusEffect(useCallback(() => void load(true), [load]));
+  // Temperatures are not pushed.
+  useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(false));
   useEffect(() => {
-    if (failed) showToast(StringConstants.Toast.SystemFetchError, DEFAULT_TOAST_TIMEOUT);
+    if (failed?.key) showToast(StringConstants.Toast.SystemFetchError, DEFAULT_TOAST_TIMEOUT);
   }, [failed]);
 
   return {

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useIntervalFetch } from '@/components/common/useIntervalFetch';
+import { useReading } from '@/components/common/useReading';
+import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
+import { useNetworkState } from '@/platform/network';
+import type { SystemRecord } from '@/store/records';
+
+/**
+ * The pages of what a system reports. Nothing is pushed when an entry comes or goes, so they are read again with each
+ * change of the system, every two minutes, and whenever the user comes back or pulls. Without a network the section
+ * says so: what it shows may no longer be true.
+ */
+export function useSystemPages<Page>(
+  read: (page: number) => Promise<Page>,
+  system: SystemRecord,
+  pulls: number,
+) {
+  const pages = useReading(read);
+  const { load } = pages;
+  useEffect(() => void load(1), [load, system]);
+  useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(1));
+
+  const lastRead = useRef<{ key: number }>(undefined);
+  useEffect(() => {
+    lastRead.current = pages.shown ?? pages.failed;
+  });
+  const isFocused = useIsFocused();
+  const isOffline = useNetworkState().isConnected === false;
+  useEffect(() => {
+    if (isFocused && lastRead.current) void load(lastRead.current.key);
+  }, [load, isFocused, isOffline, pulls]);
+  return pages;
+}
