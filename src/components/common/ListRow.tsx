@@ -92,7 +92,7 @@ export function ListRow({
       onPress={onPress}
       disabled={disabled}
       accessibilityRole={selected === undefined ? 'button' : 'radio'}
-      accessibilityState={{ disabled: disabled === true, checked: selected }}
+      aria-checked={selected}
       style={styles.row}
     >
       {content}

@@ -1,5 +1,5 @@
 import { Card } from '@/components/common/Card';
-import { SwitchView } from '@/components/common/SwitchView';
+import { SwitchRow } from '../SwitchRow';
 import { useStoredOptions } from './useStoredOptions';
 
 interface StatusSwitchesProps {
@@ -15,13 +15,7 @@ export function StatusSwitches({ storageKey, options }: StatusSwitchesProps) {
   return (
     <Card>
       {Object.entries(options).map(([id, text]) => (
-        <SwitchView
-          key={id}
-          name={text}
-          isEnabled={chosen.includes(id)}
-          enableKey={id}
-          onSwitchValueChangeKey={toggle}
-        />
+        <SwitchRow key={id} id={id} text={text} isOn={chosen.includes(id)} onToggle={toggle} />
       ))}
     </Card>
   );

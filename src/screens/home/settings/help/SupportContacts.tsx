@@ -13,13 +13,15 @@ const { SupportCall, SendEmail } = StringConstants.Help.Footer;
 export function SupportContacts() {
   const styles = useThemeAwareObject(createStyles);
   const { phone = '', email = '' } = getBrandHelpDetails(getBrandName()) ?? {};
+  // On one line, however the paragraph breaks.
+  const shownPhone = formatPhoneDigits(phoneDigits(phone)).replaceAll(' ', '\u00a0');
   const callNumber = () => launchers.call(phone).catch(() => undefined);
   const openEmail = () => launchers.mail(email).catch(() => undefined);
   return (
     <Text style={styles.paragraph}>
       {SupportCall}
       <Text accessibilityRole="link" onPress={callNumber} style={styles.link}>
-        {formatPhoneDigits(phoneDigits(phone))}
+        {shownPhone}
       </Text>
       {SendEmail}
       <Text accessibilityRole="link" onPress={openEmail} style={styles.link}>

@@ -26,7 +26,7 @@ export function DegreeUnits({ chosen, onChoose }: DegreeUnitsProps) {
           <Touchable
             key={unit}
             accessibilityRole="radio"
-            accessibilityState={{ checked: unit === chosen }}
+            aria-checked={unit === chosen}
             onPress={() => onChoose(unit)}
             style={[styles.unit, unit === chosen && styles.chosen]}
           >

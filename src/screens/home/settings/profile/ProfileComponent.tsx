@@ -8,13 +8,13 @@ import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SectionHeader } from '@/components/common/SectionHeader';
-import { SwitchView } from '@/components/common/SwitchView';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { UserType } from '@/utils/common';
 import type { SettingsScreenProps } from '../routes';
+import { SwitchRow } from '../SwitchRow';
 import { DegreeUnits } from './DegreeUnits';
 import { EditProfile } from './EditProfile';
 import { PersonalInformation } from './PersonalInformation';
@@ -42,7 +42,7 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
         navigation={navigation}
         showRightOption
         editMode
-        editOption={() => setEditing(true)}
+        editOption={profile && (() => setEditing(true))}
       />
       <View style={styles.screen}>
         {profile || preferences ? (
@@ -53,11 +53,11 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
               <>
                 <SectionHeader title={Preference.PreferenceTitle} />
                 <Card>
-                  <SwitchView
-                    name={Profile.SendNotification}
-                    isEnabled={preferences.send_email_critical === true}
-                    enableKey="send_email_critical"
-                    onSwitchValueChangeKey={() =>
+                  <SwitchRow
+                    id="send_email_critical"
+                    text={Profile.SendNotification}
+                    isOn={preferences.send_email_critical === true}
+                    onToggle={() =>
                       changePreferences({ send_email_critical: !preferences.send_email_critical })
                     }
                   />
@@ -87,7 +87,7 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
           </ScrollView>
         ) : (
           <View style={styles.absence}>
-            {failure ? (
+            {failure && !account.isReading ? (
               <ErrorState text={failure} actionText={ActionSheetOptionsTitle.Refresh} onAction={reload} />
             ) : (
               <LoadingState />

@@ -36,6 +36,7 @@ export function useAccount() {
     profile,
     preferences,
     failure,
+    isReading: profileQuery.loading || preferenceQuery.loading,
     isBusy,
 
     reload() {
