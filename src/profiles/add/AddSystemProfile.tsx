@@ -74,10 +74,8 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
   const families = useMemo(() => familiesOf(protocol), [protocol]);
   const [chosen, setChosen] = useState<Partial<Record<EquipmentSide, ModelSelection>>>({});
   const [opened, setOpened] = useState<EquipmentSide | 'protocol'>();
-  const [hasFailed, setFailed] = useState(false);
-  const { isLoading, isOnline, isAwaited, findStandardProfile, stopAwaiting } = useStandardProfile(
-    protocol.id,
-  );
+  const [isTold, setTold] = useState(false);
+  const { isLoading, isAwaited, isAbsent, findStandardProfile } = useStandardProfile(protocol.id);
   // Whoever fetches the profiles has to leave the access point for it.
   const isOffAccessPoint = useAccessPointWatch(!isNew && !isAwaited);
 
@@ -92,8 +90,9 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
     const { Outdoor: outdoor, Indoor: indoor } = chosen;
     if (!outdoor || !indoor) return;
     const equipment = { protocol, outdoor, indoor };
+    setTold(false);
     const standard = await findStandardProfile();
-    if (!standard) return setFailed(isOnline);
+    if (!standard || !navigation.isFocused()) return;
     try {
       if (!isNew)
         return navigation.navigate(Routes.ThermostatSetup.UploadSystemProfile, profileUpload(equipment));
@@ -176,13 +175,17 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
         </NewModalComponent>
       ))}
       <LoadingComponent spinner={isLoading} />
-      <Alert {...missingProfilesAlertData} visible={isAwaited} onPressPositive={stopAwaiting} />
+      <Alert
+        {...missingProfilesAlertData}
+        visible={isAwaited && !isTold}
+        onPressPositive={() => setTold(true)}
+      />
       <Alert
         {...thermostatNotAPAlertData}
         visible={isOffAccessPoint}
         onPressPositive={() => navigation.popToTop()}
       />
-      <Alert {...genericFailureAlertData} visible={hasFailed} onPressPositive={() => navigation.goBack()} />
+      <Alert {...genericFailureAlertData} visible={isAbsent} onPressPositive={() => navigation.goBack()} />
     </View>
   );
 }

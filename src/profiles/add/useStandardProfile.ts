@@ -1,35 +1,47 @@
 import { useCallback, useEffect, useState } from 'react';
 import { SystemProfileApiType } from '@/tools/local/protocols';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
+import { SyncStatus } from '../syncStatus';
 import { useProfileSync } from '../useProfileSync';
 
-/** The profile from which new ones of a protocol start. The cloud is asked only when the phone has none. */
+const NEXT_TRY = 5_000;
+
+const storedProfile = (protocolId: string) =>
+  getSystemProfilesBasedOnProtocols(true, protocolId).data.find(
+    ({ type }) => type === SystemProfileApiType.default,
+  );
+
+/**
+ * The profile from which new ones of a protocol start. The cloud is asked only when the phone has none. An awaited
+ * profile could not be fetched yet, and is as soon as there is internet; for an absent one the cloud has none either.
+ */
 export function useStandardProfile(protocolId: string) {
   const { isOnline, manager } = useProfileSync();
   const [isLoading, setLoading] = useState(false);
-  /** The phone has never had the profiles, and was asked for them without internet. */
-  const [isAwaited, setAwaited] = useState(false);
+  const [lack, setLack] = useState<'awaited' | 'absent'>();
 
-  const findStandardProfile = useCallback(async () => {
-    const find = () =>
-      getSystemProfilesBasedOnProtocols(true, protocolId).data.find(
-        ({ type }) => type === SystemProfileApiType.default,
-      );
-    const stored = find();
-    if (stored) return stored;
-    if (!isOnline) {
-      setAwaited(true);
-      return undefined;
-    }
-    setLoading(true);
-    await manager().refreshSystemProfiles();
-    setLoading(false);
-    return find();
+  const fetchProfile = useCallback(async () => {
+    const status = isOnline ? await manager().refreshSystemProfiles() : SyncStatus.FailedSync;
+    const fetched = storedProfile(protocolId);
+    setLack(fetched ? undefined : status === SyncStatus.FailedSync ? 'awaited' : 'absent');
+    return fetched;
   }, [protocolId, isOnline, manager]);
 
-  useEffect(() => {
-    if (isAwaited && isOnline) void findStandardProfile().then(() => setAwaited(false));
-  }, [isAwaited, isOnline, findStandardProfile]);
+  const findStandardProfile = async () => {
+    const stored = storedProfile(protocolId);
+    if (stored) return stored;
+    setLoading(true);
+    const fetched = await fetchProfile();
+    setLoading(false);
+    return fetched;
+  };
 
-  return { isLoading, isOnline, isAwaited, findStandardProfile, stopAwaiting: () => setAwaited(false) };
+  const isAwaited = lack === 'awaited';
+  useEffect(() => {
+    if (!isAwaited || !isOnline) return;
+    const timer = setInterval(() => void fetchProfile(), NEXT_TRY);
+    return () => clearInterval(timer);
+  }, [isAwaited, isOnline, fetchProfile]);
+
+  return { isLoading, isAwaited, isAbsent: lack === 'absent', findStandardProfile };
 }

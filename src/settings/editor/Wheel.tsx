@@ -109,7 +109,12 @@ const scaleOf = (offset: Animated.Value, index: number) =>
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    wheel: { flex: 1, height: 3 * ROW_HEIGHT, backgroundColor: colors.background.primary },
+    wheel: {
+      width: '100%',
+      flexShrink: 1,
+      height: 3 * ROW_HEIGHT,
+      backgroundColor: colors.background.primary,
+    },
     content: { paddingVertical: ROW_HEIGHT },
     band: {
       position: 'absolute',
