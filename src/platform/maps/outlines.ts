@@ -28,7 +28,7 @@ const colors = {
 };
 
 /** From this scale on the counties are told apart. */
-const COUNTY_SCALE = 256 * 2 ** 6;
+const COUNTY_SCALE = 256 * 2 ** 7;
 
 function shapeOf(rings: Ring[], name?: string): Shape {
   const shape: Shape = { path: new Path2D(), west: 1, east: 0, north: 1, south: 0, name };
