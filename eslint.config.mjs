@@ -10,6 +10,7 @@ const nativeLibraries = [
   '@react-native-async-storage/*',
   '@react-native-community/*',
   'react-native-keychain',
+  'react-native-maps',
   'react-native-onesignal',
   'react-native-permissions',
   'react-native-wifi-reborn',
