@@ -138,7 +138,7 @@ test('homes are changed and deleted, and then the customer', async ({ page, road
   await road.picture('customer-deletion');
   await page.getByRole('alertdialog').getByText('Delete', { exact: true }).click();
   await expect(page.getByText('Deleted customer successfully!')).toBeVisible();
-  await expect(page.getByText('Active Customers')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Active Customers' })).toBeVisible();
   expect(world.cloud.state.customers.get('customer-3')).toBeUndefined();
 });
 
@@ -156,7 +156,7 @@ test('a technician sees the team and cannot delete', async ({ page, road, world 
   // Somebody else deletes the customer that is on the screen.
   const joan = world.cloud.state.customers.all().find(({ first_name }) => first_name === 'Joan');
   world.cloud.push('onCustomerDelete', { id: joan?.id, organization_id: joan?.organization_id });
-  await expect(page.getByText('Active Customers')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Active Customers' })).toBeVisible();
 });
 
 test('a customer without a network and without a system', async ({ page, road, world }) => {
