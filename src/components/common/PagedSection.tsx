@@ -59,7 +59,7 @@ export function PagedRows<Item>({
     <ReadingView
       reading={pages}
       failureText={failureText}
-      firstKey={1}
+
       expectedHeight={pageSize && pageSize * ROW_HEIGHT + TOUCH_SIZE}
     >
       {({ items, totalPages }, page) => {

@@ -8,8 +8,6 @@ import type { Reading } from './useReading';
 interface ReadingViewProps<Answer, Key> {
   reading: Reading<Answer, Key>;
   failureText: string;
-  /** What is read first, and again when that failed. */
-  firstKey: Key;
   /** The height of what is awaited, so that what stands below need not move when it comes. */
   expectedHeight?: number;
   children: (answer: Answer, key: Key) => ReactNode;
@@ -19,7 +17,6 @@ interface ReadingViewProps<Answer, Key> {
 export function ReadingView<Answer, Key>({
   reading,
   failureText,
-  firstKey,
   expectedHeight,
   children,
 }: ReadingViewProps<Answer, Key>) {
@@ -43,7 +40,7 @@ export function ReadingView<Answer, Key>({
     <ErrorState
       text={failureText}
       actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
-      onAction={() => void load(firstKey)}
+      onAction={() => void load(failed.key)}
     />
   );
 }

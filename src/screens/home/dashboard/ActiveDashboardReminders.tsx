@@ -1,16 +1,15 @@
-import { useCallback } from 'react';
+import { memo } from 'react';
 import { ActiveRemindersService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { ListRow } from '@/components/common/ListRow';
 import { PagedRows } from '@/components/common/PagedSection';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { relativeTime } from '@/components/common/relativeTime';
-import { useReading } from '@/components/common/useReading';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
-import { useDashboard, useFreshReading, useRepeatedReading } from './useDashboard';
+import { useDashboard, useRepeatedReading, useWidgetReading } from './useDashboard';
 
 const { Errors, Reminders } = StringConstants;
 const service = new ActiveRemindersService();
@@ -42,11 +41,7 @@ export function timeSince(reportedAt: string): string {
 
 /** The service that is due on all systems. */
 export function ActiveDashboardReminders() {
-  const { colors } = useTheme().theme;
-  const { openSystem } = useDashboard();
-  const pages = useReading(readPage);
-  const { load } = pages;
-  useFreshReading(useCallback(() => void load(1), [load]));
+  const pages = useWidgetReading(readPage);
   useRepeatedReading(pages);
 
   return (
@@ -54,16 +49,7 @@ export function ActiveDashboardReminders() {
       <PagedRows
         pages={pages}
         renderItem={(reminder) => (
-          <ListRow
-            key={reminder.id}
-            title={formatReminder(reminder.type)}
-            subtitle={timeSince(reminder.reported_at)}
-            leading={
-              <SvgIcon Image={Images.SVGs.calendarIcon} width={24} height={24} fill={colors.icon.primary} />
-            }
-            opens
-            onPress={() => openSystem(reminder)}
-          />
+          <Reminder key={reminder.id} reminder={reminder} since={timeSince(reminder.reported_at)} />
         )}
         emptyText={Errors.NoActiveReminders}
         pageSize={pageSize}
@@ -72,3 +58,22 @@ export function ActiveDashboardReminders() {
     </DashboardCardView>
   );
 }
+
+interface ReminderProps {
+  reminder: Awaited<ReturnType<typeof readPage>>['items'][number];
+  since: string;
+}
+
+const Reminder = memo(function Reminder({ reminder, since }: ReminderProps) {
+  const { colors } = useTheme().theme;
+  const { openSystem } = useDashboard();
+  return (
+    <ListRow
+      title={formatReminder(reminder.type)}
+      subtitle={since}
+      leading={<SvgIcon Image={Images.SVGs.calendarIcon} width={24} height={24} fill={colors.icon.primary} />}
+      opens
+      onPress={() => openSystem(reminder)}
+    />
+  );
+});

@@ -1,12 +1,11 @@
-import { useCallback } from 'react';
+import { memo } from 'react';
 import { FaultsService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { PagedRows } from '@/components/common/PagedSection';
-import { useReading } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
 import { FaultRow } from '@/screens/systems/faults/FaultRow';
 import { DashboardCardView } from './DashboardCardView';
-import { useDashboard, useFreshReading, useRepeatedReading } from './useDashboard';
+import { useDashboard, useRepeatedReading, useWidgetReading } from './useDashboard';
 
 const { Alert, Errors } = StringConstants;
 const service = new FaultsService();
@@ -20,25 +19,14 @@ const readPage = async (page: number) =>
 
 /** The critical faults of all systems. */
 export function CriticalFaults() {
-  const { openSystem } = useDashboard();
-  const pages = useReading(readPage);
-  const { load } = pages;
-  useFreshReading(useCallback(() => void load(1), [load]));
+  const pages = useWidgetReading(readPage);
   useRepeatedReading(pages);
 
   return (
     <DashboardCardView title={Alert.Title.Alerts}>
       <PagedRows
         pages={pages}
-        renderItem={(fault) =>
-          fault.id && (
-            <FaultRow
-              key={fault.id}
-              fault={{ ...fault, is_active: true }}
-              onOpen={(faultId) => openSystem(fault, faultId)}
-            />
-          )
-        }
+        renderItem={(fault) => fault.id && <Fault key={fault.id} fault={fault} />}
         emptyText={Errors.NoActiveAlerts}
         pageSize={defaultPageSize}
         failureText={Errors.SomethingWentWrong}
@@ -46,3 +34,12 @@ export function CriticalFaults() {
     </DashboardCardView>
   );
 }
+
+const Fault = memo(function Fault({
+  fault,
+}: {
+  fault: Awaited<ReturnType<typeof readPage>>['items'][number];
+}) {
+  const { openSystem } = useDashboard();
+  return <FaultRow fault={{ ...fault, is_active: true }} onOpen={(faultId) => openSystem(fault, faultId)} />;
+});

@@ -11,14 +11,13 @@ import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/TextButton';
 import { Touchable } from '@/components/common/Touchable';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
-import { useReading } from '@/components/common/useReading';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
-import { useDashboard, useFreshReading } from './useDashboard';
+import { useDashboard, useWidgetReading } from './useDashboard';
 import { useLiveCount } from './useLiveCount';
 
 const { Customers, Dashboard, Errors } = StringConstants;
@@ -32,10 +31,9 @@ export function CustomerDash() {
   const styles = useThemeAwareObject(createStyles);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { inviteCustomer } = useDashboard();
-  const reading = useReading(readCounts);
+  const reading = useWidgetReading(readCounts);
   const { load } = reading;
-  const reload = useCallback(() => void load(), [load]);
-  useFreshReading(reload);
+  const reload = useCallback(() => void load(1), [load]);
   useLiveCount(CustomerCountUpdateQuery, reload, reload);
 
   const openList = (params?: { showInvitedCustomers: true }) =>
@@ -46,7 +44,6 @@ export function CustomerDash() {
       <ReadingView
         reading={reading}
         failureText={Errors.SomethingWentWrong}
-        firstKey={undefined}
         expectedHeight={2 * TOUCH_SIZE + Spacing.xs}
       >
         {({ active, invited }) => (

@@ -45,13 +45,13 @@ export function DashboardScreen({ navigation }: DashboardProps) {
 }
 
 function Dashboard({ navigation }: Pick<DashboardProps, 'navigation'>) {
-  const [pulls, setPulls] = useState(0);
+  const { onPull, pull } = usePull();
   const [isInviting, setInviting] = useState(false);
   const inviteCustomer = useCallback(() => setInviting(true), []);
   const { isOpening, openSystem } = useSystemOpening(navigation);
   const dashboard = useMemo(
-    () => ({ pulls, openSystem, inviteCustomer }),
-    [pulls, openSystem, inviteCustomer],
+    () => ({ onPull, openSystem, inviteCustomer }),
+    [onPull, openSystem, inviteCustomer],
   );
 
   return (
@@ -64,13 +64,26 @@ function Dashboard({ navigation }: Pick<DashboardProps, 'navigation'>) {
       />
       <ActiveBanners />
       <DashboardContext.Provider value={dashboard}>
-        <WidgetArea onPull={() => setPulls(pulls + 1)} />
+        <WidgetArea onPull={pull} />
       </DashboardContext.Provider>
       <InviteCustomerModal visible={isInviting} onClose={() => setInviting(false)} />
       <DueSlides />
       <LoadingComponent spinner={isOpening} />
     </View>
   );
+}
+
+/** Hands the one gesture to everything that reads. */
+function usePull() {
+  const [listeners] = useState(() => new Set<() => void>());
+  const onPull = useCallback(
+    (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    [listeners],
+  );
+  return { onPull, pull: () => listeners.forEach((listener) => listener()) };
 }
 
 /** For users who may not use the cloud on the phone. */

@@ -7,12 +7,11 @@ import { present } from '@/api/services/answers';
 import { ReadingView } from '@/components/common/ReadingView';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
-import { useReading } from '@/components/common/useReading';
 import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
-import { useFreshReading } from './useDashboard';
+import { useWidgetReading } from './useDashboard';
 import { useLiveCount } from './useLiveCount';
 
 const { Errors, TeamMembers } = StringConstants;
@@ -31,27 +30,21 @@ const readCounts = async (): Promise<Counts> =>
 /** How many people of each role work for the organisation. They are managed elsewhere. */
 export function MembersDash() {
   const styles = useThemeAwareObject(createStyles);
-  const reading = useReading(readCounts);
+  const reading = useWidgetReading(readCounts);
   const { load, accept } = reading;
-  const reload = useCallback(() => void load(), [load]);
+  const reload = useCallback(() => void load(1), [load]);
   const takePush = useCallback(
     (pushed: OnUserCountUpdateSubscription | null) => {
       const counts = pushed?.onUserCountUpdate?.user_count;
-      if (counts) accept(undefined, counts);
+      if (counts) accept(1, counts);
     },
     [accept],
   );
-  useFreshReading(reload);
   useLiveCount(onUserCountUpdate, takePush, reload);
 
   return (
     <DashboardCardView title={TeamMembers.Title}>
-      <ReadingView
-        reading={reading}
-        failureText={Errors.SomethingWentWrong}
-        firstKey={undefined}
-        expectedHeight={105}
-      >
+      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} expectedHeight={105}>
         {(counts) => (
           <View style={styles.rows}>
             {roles.map(({ name, label }) => {

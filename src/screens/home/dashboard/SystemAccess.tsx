@@ -1,15 +1,13 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashboardService } from '@/api/services/dashboard';
 import { ReadingView } from '@/components/common/ReadingView';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
-import { useReading } from '@/components/common/useReading';
 import { hp, wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
-import { useFreshReading, useRepeatedReading } from './useDashboard';
+import { useRepeatedReading, useWidgetReading } from './useDashboard';
 
 const { Errors, SystemAccess: texts } = StringConstants;
 
@@ -23,19 +21,12 @@ const levels = [
 /** What the dealer may do with the organisation's systems. */
 export function SystemAccess() {
   const styles = useThemeAwareObject(createStyles);
-  const reading = useReading(DashboardService.getDashboardSystemAccess);
-  const { load } = reading;
-  useFreshReading(useCallback(() => void load(), [load]));
+  const reading = useWidgetReading(DashboardService.getDashboardSystemAccess);
   useRepeatedReading(reading);
 
   return (
     <DashboardCardView title={texts.Title}>
-      <ReadingView
-        reading={reading}
-        failureText={Errors.SomethingWentWrong}
-        firstKey={undefined}
-        expectedHeight={150}
-      >
+      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} expectedHeight={150}>
         {(summary) => (
           <View style={styles.rows}>
             {levels.map(({ name, label }) => {

@@ -1,17 +1,16 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useCallback } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashboardService } from '@/api/services/dashboard';
 import { EmptyState } from '@/components/common/ContentState';
 import { ReadingView } from '@/components/common/ReadingView';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
-import { useReading } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useTheme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
 import { HealthRing } from './HealthRing';
-import { useFreshReading, useRepeatedReading } from './useDashboard';
+import { useRepeatedReading, useWidgetReading } from './useDashboard';
 
 type Summary = Awaited<ReturnType<typeof DashboardService.getDashboardSystemHealth>>;
 
@@ -27,26 +26,19 @@ const categories = ({ colors }: Theme) =>
 
 /** The organisation's systems by what is wrong with them. */
 export function SystemHealth() {
-  const reading = useReading(DashboardService.getDashboardSystemHealth);
-  const { load } = reading;
-  useFreshReading(useCallback(() => void load(), [load]));
+  const reading = useWidgetReading(DashboardService.getDashboardSystemHealth);
   useRepeatedReading(reading);
 
   return (
     <DashboardCardView title={texts.Title}>
-      <ReadingView
-        reading={reading}
-        failureText={Errors.SomethingWentWrong}
-        firstKey={undefined}
-        expectedHeight={210}
-      >
+      <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} expectedHeight={210}>
         {(summary) => <Health summary={summary} />}
       </ReadingView>
     </DashboardCardView>
   );
 }
 
-function Health({ summary }: { summary: Summary }) {
+const Health = memo(function Health({ summary }: { summary: Summary }) {
   const styles = useThemeAwareObject(createStyles);
   const { theme } = useTheme();
   const parts = categories(theme).map((category) => ({ ...category, ...summary[category.name] }));
@@ -76,7 +68,7 @@ function Health({ summary }: { summary: Summary }) {
       </View>
     </View>
   );
-}
+});
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({

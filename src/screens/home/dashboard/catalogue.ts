@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { memo, type ComponentType } from 'react';
 import { UserType } from '@/utils/common';
 import { ActiveDashboardReminders } from './ActiveDashboardReminders';
 import { CriticalFaults } from './CriticalFaults';
@@ -8,12 +8,12 @@ import { SystemAccess } from './SystemAccess';
 import { SystemHealth } from './SystemHealth';
 
 const widgets: Record<string, ComponentType> = {
-  SystemAccess,
-  CriticalFault: CriticalFaults,
-  ActiveReminder: ActiveDashboardReminders,
-  SystemHealth,
-  CustomerCount: CustomerDash,
-  UserCount: MembersDash,
+  SystemAccess: memo(SystemAccess),
+  CriticalFault: memo(CriticalFaults),
+  ActiveReminder: memo(ActiveDashboardReminders),
+  SystemHealth: memo(SystemHealth),
+  CustomerCount: memo(CustomerDash),
+  UserCount: memo(MembersDash),
 };
 
 /** What a type of widget draws for a role. Newer types of the cloud draw nothing. */

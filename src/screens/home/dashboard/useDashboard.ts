@@ -1,7 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { createContext, useContext, useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { createContext, useCallback, useContext, useState } from 'react';
+import { keepUnchanged } from '@/api/live/keepUnchanged';
 import { useIntervalFetch } from '@/components/common/useIntervalFetch';
-import type { Reading } from '@/components/common/useReading';
+import { useReading, type Reading } from '@/components/common/useReading';
 import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 
 interface SystemReference {
@@ -10,34 +11,47 @@ interface SystemReference {
 }
 
 interface Dashboard {
-  /** How often the user has pulled to refresh. */
-  pulls: number;
+  /** Calls the listener when the user pulls to refresh. Gives what ends it. */
+  onPull: (listener: () => void) => () => void;
   openSystem: (reference: SystemReference, faultId?: string) => void;
   inviteCustomer: () => void;
 }
 
-/** What the dashboard does for its widgets. */
+/** What the dashboard does for its widgets. It stays the same, so that they draw for their own numbers only. */
 export const DashboardContext = createContext<Dashboard>({
-  pulls: 0,
+  onPull: () => () => undefined,
   openSystem: () => undefined,
   inviteCustomer: () => undefined,
 });
 export const useDashboard = () => useContext(DashboardContext);
 
-/** Reads whenever the user comes to the dashboard or pulls it. */
-export function useFreshReading(read: () => void): void {
-  const { pulls } = useDashboard();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) read();
-  }, [isFocused, pulls, read]);
+/** Reads whenever the user comes to the dashboard or pulls it: the first page, or the only one. */
+export function useWidgetReading<Answer>(read: (page: number) => Promise<Answer>) {
+  const { onPull } = useDashboard();
+  const [readKept] = useState(() => keepingUnchanged(read));
+  const reading = useReading(readKept);
+  const { load } = reading;
+  useFocusEffect(
+    useCallback(() => {
+      const reload = () => void load(1);
+      reload();
+      return onPull(reload);
+    }, [load, onPull]),
+  );
+  return reading;
+}
+
+/** Most answers bring nothing new: what is the same need not be drawn again. */
+function keepingUnchanged<Answer>(read: (page: number) => Promise<Answer>) {
+  let last: Answer | undefined;
+  return async (page: number): Promise<Answer> => (last = keepUnchanged(last, await read(page)));
 }
 
 /**
  * Reads what is shown again every two minutes. After a failure the user asks for it: a number that comes and goes
  * with a bad connection would say less than none.
  */
-export function useRepeatedReading<Answer, Key>({ shown, failed, load }: Reading<Answer, Key>): void {
+export function useRepeatedReading<Answer>({ shown, failed, load }: Reading<Answer, number>): void {
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => {
     if (shown && !failed) void load(shown.key);
   });

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { type GraphqlDocument, graphqlClient } from '@/platform/graphql';
 import { useAppSelector } from '@/store';
 
@@ -10,14 +10,15 @@ export function useLiveCount<Result>(
   onGap: () => void,
 ): void {
   const organizationId = useAppSelector(({ user }) => user.userPreference?.organization_id);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused || !organizationId) return;
-    const subscription = graphqlClient.stream(document, { organizationId }).subscribe({
-      next: ({ value }) => onPush(value.data),
-      error: () => console.log('The live count ends'),
-      gap: onGap,
-    });
-    return () => subscription.unsubscribe();
-  }, [isFocused, organizationId, document, onPush, onGap]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!organizationId) return;
+      const subscription = graphqlClient.stream(document, { organizationId }).subscribe({
+        next: ({ value }) => onPush(value.data),
+        error: () => console.log('The live count ends'),
+        gap: onGap,
+      });
+      return () => subscription.unsubscribe();
+    }, [organizationId, document, onPush, onGap]),
+  );
 }

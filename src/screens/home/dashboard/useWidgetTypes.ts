@@ -1,12 +1,11 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { UserPreferenceService } from '@/api/services';
 import { KeyValueStorage } from '@/api/storage';
 import { failureMessage } from '@/components/common/failureMessage';
-import { useReading } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';
 import { showToast } from '@/utils/common';
-import { useFreshReading } from './useDashboard';
+import { useWidgetReading } from './useDashboard';
 
 const { DashboardWidgets } = StringConstants.AsyncStorage;
 
@@ -31,10 +30,8 @@ const readTypes = async () =>
 export function useWidgetTypes() {
   const userId = useAppSelector(({ user }) => user.userPreference?.user_id) ?? '';
   const [stored, setStored] = useState<string[]>();
-  const reading = useReading(readTypes);
+  const reading = useWidgetReading(readTypes);
   const { shown, failed, awaited, load } = reading;
-  const reload = useCallback(() => void load(), [load]);
-  useFreshReading(reload);
 
   useEffect(() => {
     storedTypes(userId).then(setStored, () => console.log('The stored widgets are unreadable'));
@@ -49,10 +46,5 @@ export function useWidgetTypes() {
   }, [failed]);
 
   const types = shown?.answer ?? stored;
-  return {
-    types,
-    hasFailed: !types && failed !== undefined && !awaited,
-    isLoading: awaited !== undefined,
-    reload,
-  };
+  return { types, hasFailed: !types && failed !== undefined && !awaited, reload: () => void load(1) };
 }

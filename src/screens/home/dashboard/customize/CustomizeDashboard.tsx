@@ -33,7 +33,7 @@ export function CustomizeDashboard({ navigation }: SettingsScreenProps<'Customiz
       <NewNavBar Title={NavigationTitle.Dashboard.toLowerCase()} navigation={navigation} />
       <ScrollView scrollEnabled={!isDragging} contentContainerStyle={styles.page}>
         <Text style={styles.introduction}>{texts.Header}</Text>
-        <ReadingView reading={reading} failureText={Errors.SomethingWentWrong} firstKey={undefined}>
+        <ReadingView reading={reading} failureText={Errors.SomethingWentWrong}>
           {(choice) => (
             <>
               <WidgetList title={texts.Include} isEmpty={choice.included.length === 0}>
