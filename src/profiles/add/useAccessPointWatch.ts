@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { useNetworkState } from '@/platform/network';
@@ -6,7 +7,7 @@ import { isApModeConnected } from '@/tools/local/thermostat';
 /** A phone that changes its network is on none for a moment. */
 const SETTLING = 2_000;
 
-/** Whether the phone is off the thermostat's access point. It looks at first, and after each change. */
+/** Whether the phone is off the thermostat's access point: looked for at first, after each change, and until it is back. */
 export function useAccessPointWatch(isOn: boolean): boolean {
   const { isConnected, isInternetReachable, type } = useNetworkState();
   const [appState, setAppState] = useState<string>('active');
@@ -16,17 +17,22 @@ export function useAccessPointWatch(isOn: boolean): boolean {
     return () => subscription.remove();
   }, []);
 
+  const isWatching = useIsFocused() && isOn && appState === 'active';
   useEffect(() => {
-    if (!isOn || appState !== 'active') return;
+    if (!isWatching) return;
     let isOver = false;
-    const timer = setTimeout(async () => {
+    let timer: ReturnType<typeof setTimeout>;
+    const look = async () => {
       const isJoined = await isApModeConnected();
-      if (!isOver) setOff(!isJoined);
-    }, SETTLING);
+      if (isOver) return;
+      setOff(!isJoined);
+      if (!isJoined) timer = setTimeout(() => void look(), SETTLING);
+    };
+    timer = setTimeout(() => void look(), SETTLING);
     return () => {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isOn, appState, isConnected, isInternetReachable, type]);
+  }, [isWatching, isConnected, isInternetReachable, type]);
   return isOn && isOff;
 }
