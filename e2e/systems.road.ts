@@ -85,6 +85,13 @@ test('an owner renames a system, adds to it and deletes it', async ({ page, road
   await road.open();
   await road.signIn();
   await openSystem(page, 'Daniel Okafor', 'Downstairs');
+  // The back key closes the sheet of options, not the screen.
+  const edit = page.getByText('Edit System');
+  await page.getByRole('button', { name: 'More options', exact: true }).click();
+  await edit.click({ trial: true });
+  await page.waitForTimeout(500);
+  await page.goBack();
+  await expect(edit).toBeHidden();
   await choose(page, 'Edit System');
   await page.getByLabel('System Name').fill('  Ground floor ');
   await road.picture('system-rename');

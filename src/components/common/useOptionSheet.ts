@@ -2,6 +2,7 @@ import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useCallback, useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { StringConstants } from '@/constants/strings';
+import { dismissOptions, takeBackKey } from '@/platform/backKey';
 import { useTheme } from '@/theme';
 import { Radius } from './layout';
 import { withFace } from './Text';
@@ -13,13 +14,18 @@ export interface SheetOption {
   disabled?: boolean;
 }
 
+/** One sheet is open at a time. While it is, the back key must not leave the screen beneath. */
+let giveBackKey = () => {};
+
 /** Opens the platform's sheet of options; "Cancel" is added as the last. */
 export function useOptionSheet(): (options: readonly SheetOption[], title?: string) => void {
   const { showActionSheetWithOptions } = useActionSheet();
   const { colors } = useTheme().theme;
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   return useCallback(
-    (options, title) =>
+    (options, title) => {
+      giveBackKey();
+      giveBackKey = takeBackKey(dismissOptions);
       showActionSheetWithOptions(
         {
           title,
@@ -37,8 +43,12 @@ export function useOptionSheet(): (options: readonly SheetOption[], title?: stri
             borderTopRightRadius: Radius.sheet,
           },
         },
-        (chosen) => (chosen === undefined ? undefined : options[chosen]?.onPress()),
-      ),
+        (chosen) => {
+          giveBackKey();
+          if (chosen !== undefined) options[chosen]?.onPress();
+        },
+      );
+    },
     [showActionSheetWithOptions, colors, bottom],
   );
 }
