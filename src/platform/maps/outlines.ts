@@ -79,9 +79,8 @@ export async function loadOutlines(): Promise<(context: CanvasRenderingContext2D
   const neighbours = shapesOf(
     {
       type: 'GeometryCollection',
-      geometries: countries.objects.countries.geometries.filter(({ properties }) =>
-        ['Canada', 'Mexico'].includes(properties?.name ?? ''),
-      ),
+      // Canada and Mexico, by their ISO numbers.
+      geometries: countries.objects.countries.geometries.filter(({ id }) => id === '124' || id === '484'),
     },
     countries,
   );

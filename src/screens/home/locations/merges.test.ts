@@ -1,7 +1,7 @@
 import type { LocationRecord } from '@/store/records';
 import { setLocationStatus } from './merges';
 
-const status = (name: string) => ({ id: name, name, priority: 1 });
+const status = (name: string) => ({ id: 1, name, priority: 1 });
 const home = { id: 'home', status: status('offline') } as LocationRecord;
 
 test.each([
