@@ -108,17 +108,7 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
   await press(page, 'Continue');
   await expect(page.getByText('Select models:')).toBeVisible();
   await road.picture('setup-11-equipment');
-  for (const side of ['outdoor unit', 'indoor unit']) {
-    await page.getByRole('combobox', { name: side }).click();
-    await page
-      .getByRole('button', { name: /^[A-Z]{3,}\d+/ })
-      .filter({ visible: true })
-      .first()
-      .click();
-    await road.picture(`setup-12-${side.split(' ')[0]}`);
-    await page.getByRole('radio').first().click();
-    await press(page, 'Select');
-  }
+  await selectEquipment(page, road.picture);
   await press(page, 'Continue');
   const profile = page.getByRole('button', { name: /^Works with/ }).first();
   await expect(profile).toBeVisible();
@@ -154,6 +144,89 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
   await press(page, 'Skip Connection to WiFi');
   await expect(page.getByText('Select a device to configure:')).toBeVisible();
   await expect.poll(() => world.thermostat.joined).toEqual({ ap: '', psk: '' });
+});
+
+async function selectEquipment(page: Page, picture?: (name: string) => Promise<void>) {
+  for (const side of ['outdoor unit', 'indoor unit']) {
+    await page.getByRole('combobox', { name: side }).click();
+    await page
+      .getByRole('button', { name: /^[A-Z]{3,}\d+/ })
+      .filter({ visible: true })
+      .first()
+      .click();
+    await picture?.(`setup-12-${side.split(' ')[0]}`);
+    await page.getByRole('radio').first().click();
+    await press(page, 'Select');
+  }
+}
+
+test('profiles that the phone never had are fetched on the way, and the equipment stays selected', async ({
+  page,
+  context,
+  road,
+  world,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await context.grantPermissions(['geolocation']);
+  const mend = world.cloud.fault({ kind: 'unreachable', operation: 'GetSystemProfiles' });
+  await road.open();
+  await road.signIn();
+  await openTool(page, /^Apply Profile/);
+  await press(page, 'OK');
+  await press(page, 'Continue');
+  await changeNetwork(page, world, 'thermostat');
+  await press(page, 'Continue');
+  await selectEquipment(page);
+  await press(page, 'Continue');
+  await expect(page.getByText('Profiles Not On This Phone Yet')).toBeVisible();
+  await road.picture('setup-40-no-profiles');
+  await press(page, 'OK');
+  mend();
+  await changeNetwork(page, world, 'home');
+  await expect(page.getByText('Thermostat May Not Be In WiFi Access Point Mode.')).toBeVisible();
+  await changeNetwork(page, world, 'thermostat');
+  await expect(page.getByText('Thermostat May Not Be In WiFi Access Point Mode.')).toBeHidden();
+  await press(page, 'Continue');
+  await expect(page.getByRole('button', { name: /Standard/ })).toBeVisible();
+});
+
+test('a joined thermostat is asked for its equipment, and takes a profile for it', async ({
+  page,
+  context,
+  road,
+  world,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await road.open();
+  await road.signIn();
+  await openTool(page, /^Apply Profile/);
+  world.thermostat.phone.network = 'thermostat';
+  // The tool and the thermostat's model are remembered as long as the page is not loaded again.
+  await page.evaluate(() => {
+    history.pushState({}, '', '/ToolsScreen/FindInstalledEquipments');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expect(page.getByText('Searching for equipment')).toBeVisible();
+  await road.picture('setup-41-searching');
+  Object.assign(world.thermostat.datamap, {
+    ctOutdoorUnitType: 6,
+    ctOutdoorModelNoCharacter1_15: 'KVHB36',
+    ctOutdoorSerialNoCharacter1_15: '2107',
+  });
+  await press(page, 'Wait');
+  await expect(page.getByText('KVHB36')).toBeVisible();
+  await road.picture('setup-42-found');
+  await press(page, 'Continue');
+  await page.getByRole('button', { name: /Current Profile/ }).click();
+  await page.getByRole('switch', { name: 'use large font' }).click();
+  await press(page, 'Send to Thermostat');
+  await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
+  await road.picture('setup-43-sent');
+  expect(world.thermostat.datamap).toMatchObject({ ctFontSize: true });
+  await press(page, 'OK');
+  await press(page, 'Back to Tools');
+  await expect(page.getByRole('tab', { name: 'Dashboard', selected: true })).toBeVisible();
+  expect(world.thermostat.joined).toEqual({ ap: '', psk: '' });
 });
 
 test('screens that no control opens', async ({ page, context, road, world }) => {
@@ -200,6 +273,23 @@ test('screens that no control opens', async ({ page, context, road, world }) => 
   await press(page, 'Connect');
   await press(page, 'Back to Tools');
   expect(world.thermostat.joined).toEqual({ ap: 'Corner Cafe', psk: '' });
+
+  const row = encodeURIComponent('HumidityData/target humidity');
+  await page.goto(`${tools}ScrollablePicker?setting=${row}`);
+  const maximum = page.getByRole('slider', { name: 'maximum humidity' });
+  await page.getByText('30%').click();
+  await expect(page.getByRole('slider', { name: 'minimum humidity' })).toHaveAttribute(
+    'aria-valuetext',
+    '30%',
+  );
+  await maximum.hover();
+  await page.mouse.wheel(0, -1000);
+  await expect(maximum).toHaveAttribute('aria-valuetext', '35%');
+  await expect(page.getByRole('slider', { name: 'minimum humidity' })).toHaveAttribute(
+    'aria-valuetext',
+    '25%',
+  );
+  await road.picture('setup-27-wheels');
 
   const help = new URL('ModalStackNavigator/', tools).href;
   for (const [index, name] of [
