@@ -13,7 +13,7 @@ export function fakeCloud() {
     sent.push({ field, variables });
     const answer = answers[field];
     if (answer instanceof Error) throw answer;
-    return { data: { [field]: answer } } as never;
+    return { data: { [field]: await answer } } as never;
   });
   jest.spyOn(graphqlClient, 'stream').mockImplementation((document, variables) => ({
     subscribe: (observer) => {

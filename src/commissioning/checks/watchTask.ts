@@ -6,7 +6,7 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { RemoteAccessResponse } from '@/constants/enumerations';
-import { graphqlClient } from '@/platform/graphql';
+import { graphqlClient, type GraphqlDocument } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { repeat } from '../repeat';
 import { readCurrentTask, type TaskListDocument } from '../taskRecords';
@@ -16,11 +16,17 @@ interface Thermostat {
   remote_access_status: string | null;
 }
 
-interface Watched<Task> {
+interface Watched<Task, Push> {
   /** Gives the tasks with the runs that matter here. */
   document: TaskListDocument<Task>;
   /** Called with the current task each time it is read while the thermostat is in reach. */
   onTask: (task: Task) => void;
+  /** The run that is followed live, if one is known. */
+  run: {
+    document: GraphqlDocument<Push, { id: string | number }>;
+    id?: string;
+    onPush: (push: Push) => void;
+  };
   /** The thermostat is out of reach, or no longer in the job: the work on it is over. */
   onLoss: (alert: AlertData) => void;
 }
@@ -36,20 +42,24 @@ function lossOf(thermostat?: Thermostat): AlertData | undefined {
   return undefined;
 }
 
-/** Reads the current task at once and now and then, and follows its thermostat live, until the returned function is called. */
-export function watchTask<Task extends Thermostat & { id: string }>({
+/** Reads the current task at once and now and then, and follows its thermostat and its run live, until the returned function is called. */
+export function watchTask<Task extends Thermostat & { id: string }, Push>({
   document,
   onTask,
+  run,
   onLoss,
-}: Watched<Task>): () => void {
+}: Watched<Task, Push>): () => void {
   const id = AppStore.getState().job.currentTask.id ?? '';
+  let pushes = 0;
   const reading = repeat(
     async (signal) => {
+      const pushesBefore = pushes;
       const task = await readCurrentTask(document, signal);
       if (signal.aborted) return;
       const loss = lossOf(task);
       if (loss) onLoss(loss);
-      else if (task) onTask(task);
+      // What was pushed meanwhile is newer.
+      else if (task && pushes === pushesBefore) onTask(task);
     },
     { first: 0, every: READING_PERIOD },
   );
@@ -61,8 +71,18 @@ export function watchTask<Task extends Thermostat & { id: string }>({
     },
     gap: reading.now,
   });
+  const runSubscription = run.id
+    ? graphqlClient.stream(run.document, { id: run.id }).subscribe({
+        next: ({ value }) => {
+          if (!value.data) return;
+          pushes += 1;
+          run.onPush(value.data);
+        },
+      })
+    : undefined;
   return () => {
     subscription.unsubscribe();
+    runSubscription?.unsubscribe();
     reading.end();
   };
 }

@@ -133,7 +133,7 @@ const createStyles = ({ colors }: Theme) =>
       flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'space-between',
-      paddingLeft: Spacing.m,
+      paddingHorizontal: Spacing.m,
       borderTopWidth: 1,
       borderTopColor: colors.stroke.divider,
     },

@@ -24,7 +24,7 @@ export function StopPage({ title, description, picture, awaited, children }: Sto
         <Text accessibilityRole="header" style={styles.title}>
           {title.trim()}
         </Text>
-        <Text style={styles.description}>{description}</Text>
+        <Text style={styles.description}>{description.replace(/^ +/gm, '')}</Text>
         <Image source={picture} resizeMode="contain" style={styles.picture} />
         {awaited && (
           <View>
@@ -43,6 +43,6 @@ const createStyles = ({ colors }: Theme) =>
     content: { ...column, flexGrow: 1, paddingHorizontal: 15, paddingVertical: Spacing.l },
     title: { fontSize: 22, fontWeight: 'bold' },
     description: { marginTop: Spacing.s },
-    picture: { flexGrow: 1, width: '100%', minHeight: 200, maxHeight: 360, marginVertical: Spacing.l },
+    picture: { flexGrow: 1, width: '100%', minHeight: 120, maxHeight: 360, marginVertical: Spacing.l },
     since: { marginTop: Spacing.s, color: colors.text.secondary, fontSize: 15 },
   });

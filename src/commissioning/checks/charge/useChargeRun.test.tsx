@@ -85,6 +85,22 @@ test('a run that could not be ended is followed on', async () => {
   expect(result.current.run).toMatchObject({ outdoor_temp: 85 });
 });
 
+test('what was read before a push came is older than the push', async () => {
+  let answer = () => {};
+  const reading = new Promise((resolve) => {
+    answer = () =>
+      resolve([
+        { id: 'task', online_status: true, remote_access_status: 'FullAccess', run_charges: [measured] },
+      ]);
+  });
+  cloud.answers.listJobTasks = reading;
+  const { result } = await open();
+  await cloud.push('onRunCharge run', { ...measured, outdoor_temp: 90 });
+  await act(async () => answer());
+  await settle();
+  expect(result.current.run).toMatchObject({ outdoor_temp: 90 });
+});
+
 test('without a run there is nothing to see', async () => {
   give([]);
   expect((await open([])).leave).toHaveBeenCalled();

@@ -59,19 +59,18 @@ export function useChargeRun(started: VerifyChargeRun | undefined, leave: () => 
         if (run_charges?.[0]) void take(run_charges[0]);
         else leave();
       },
+      run: {
+        document: ON_RUN_CHARGE,
+        id,
+        onPush: ({ onRunCharge }) => {
+          if (onRunCharge) void take(onRunCharge);
+        },
+      },
       onLoss: setAlert,
     });
-    const subscription = id
-      ? graphqlClient.stream(ON_RUN_CHARGE, { id }).subscribe({
-          next: ({ value }) => {
-            if (value.data?.onRunCharge) void take(value.data.onRunCharge);
-          },
-        })
-      : undefined;
     return () => {
       isOver = true;
       endWatch();
-      subscription?.unsubscribe();
     };
   }, [isInFront, isEnding, id, leave]);
 

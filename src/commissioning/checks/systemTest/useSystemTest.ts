@@ -52,23 +52,19 @@ export function useSystemTest(onSkipped: () => void) {
       setAlert(outcome);
       if (outcome === systemTestSuccessfulAlertData) setRunning(undefined);
     };
-    const endWatch = watchTask({
+    return watchTask({
       document: GET_RUN_TEST_VALUES,
       onTask: ({ system_tests }) => judge(system_tests?.[0]),
+      run: {
+        document: RUN_TEST_SUBSCRIPTION,
+        id: runningId,
+        onPush: ({ onSystemTest }) => judge(onSystemTest),
+      },
       onLoss: (loss) => {
         setRunning(undefined);
         setAlert(loss);
       },
     });
-    const subscription = runningId
-      ? graphqlClient
-          .stream(RUN_TEST_SUBSCRIPTION, { id: runningId })
-          .subscribe({ next: ({ value }) => judge(value.data?.onSystemTest) })
-      : undefined;
-    return () => {
-      endWatch();
-      subscription?.unsubscribe();
-    };
   }, [isInFront, runningId]);
 
   const start = async (skip_status: boolean) => {
