@@ -1309,11 +1309,6 @@ export type GetUserPreferenceQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type GetUserPreferenceQuery = { getUserPreference: { isvalid: boolean, role_id: number | null, organization_id: string | null, user_id: string | null, brand: string | null, allowed_platforms: Array<string> | null } | null };
 
-export type GetUserTemperatureprefQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type GetUserTemperatureprefQuery = { getUserPreference: { user_preferences: { temperature: string | null } | null } | null };
-
 export type GetWidgetMembersQueryVariables = Exact<{ [key: string]: never; }>;
 
 

@@ -14,19 +14,6 @@ export const getUserPreference = graphql<Api.GetUserPreferenceQuery, Api.GetUser
   }
 `);
 
-export const getUserTemperaturepref = graphql<
-  Api.GetUserTemperatureprefQuery,
-  Api.GetUserTemperatureprefQueryVariables
->(`
-  query GetNotificationPref {
-    getUserPreference {
-      user_preferences {
-        temperature
-      }
-    }
-  }
-`);
-
 export const GET_NOTIFICATION_PREF = graphql<
   Api.GetNotificationPrefQuery,
   Api.GetNotificationPrefQueryVariables

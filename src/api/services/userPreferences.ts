@@ -5,7 +5,6 @@ import {
   getOrganizationCommunicationInfo,
   getOrgInfo,
   getUserDashboardPreference,
-  getUserTemperaturepref,
   updateDashboardPreference,
 } from '../documents';
 import { GraphqlExecutor } from '../executor';
@@ -38,11 +37,6 @@ export const UserPreferenceService = {
   async updateUserDashboardPreference(dashboards: string[]) {
     return (await dataOf(GraphqlExecutor.execute(updateDashboardPreference, { dashboards })))
       .updateDashboardPreference;
-  },
-
-  /** Null for a user without preferences. */
-  async getUserTemperaturePreference() {
-    return (await dataOf(GraphqlExecutor.execute(getUserTemperaturepref))).getUserPreference;
   },
 
   getOrganizationInfo: () => whole(GraphqlExecutor.execute(getOrgInfo)),

@@ -18,7 +18,8 @@ import { shownTemperature } from './shownTemperature';
 
 interface ThermostatCardProps {
   thermostat: ThermostatRecord;
-  unitPreference: string;
+  /** Absent while it is not known yet. */
+  unitPreference?: string;
   onOpen: () => void;
   onOpenChart: () => void;
   onOpenOptions: () => void;
@@ -61,7 +62,9 @@ export function ThermostatCard({
           {isSilent ? (
             <StatusComponent status={`${status.name}_thermostat`} size="large" />
           ) : (
-            <Text style={styles.temperature}>{shownTemperature(temperature, unitPreference) ?? '--'}</Text>
+            <Text style={styles.temperature}>
+              {unitPreference !== undefined && (shownTemperature(temperature, unitPreference) ?? '--')}
+            </Text>
           )}
         </View>
       </Touchable>

@@ -14,7 +14,7 @@ import type { CustomerScreenProps, ThermostatDetailParams } from '@/screens/cust
 import { useAppSelector } from '@/store';
 import type { ThermostatRecord } from '@/store/records';
 import { showAlert } from '@/utils/common';
-import { ThermostatActionSheetOptions, viewType } from '../thermostatTables';
+import { Temperature, ThermostatActionSheetOptions, viewType } from '../thermostatTables';
 import { NoDevices } from './NoDevices';
 import { ThermostatCard } from './ThermostatCard';
 import { ThermostatInfo } from './ThermostatInfo';
@@ -22,7 +22,8 @@ import { ThermostatInfo } from './ThermostatInfo';
 interface ThermostatsProps {
   /** Absent until they have been read. */
   thermostats?: ThermostatRecord[];
-  unitPreference: string;
+  /** Absent while it is not known yet. */
+  unitPreference?: string;
   isLoading: boolean;
   navigation: CustomerScreenProps<'SystemDetail'>['navigation'];
   attempt: Attempt;
@@ -55,7 +56,12 @@ export function Thermostats({
       inModal: true,
       screen: Routes.ThermostatDetail,
       initial: true,
-      params: { ...thermostat, temperatureUnit: unitPreference, viewType: view, orgId },
+      params: {
+        ...thermostat,
+        temperatureUnit: unitPreference ?? Temperature.celsius,
+        viewType: view,
+        orgId,
+      },
     });
 
   const remove = ({ id }: ThermostatRecord) =>

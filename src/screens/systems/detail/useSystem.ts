@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { GET_NOTIFICATION_PREF } from '@/api/documents/users';
 import {
   CustomerSubscriptions,
   EquipmentsSubscriptions,
@@ -8,12 +9,12 @@ import {
 } from '@/api/live';
 import { readSystem } from '@/api/live/readSystem';
 import { selected } from '@/api/live/selection';
-import { UserPreferenceService } from '@/api/services';
 import { setSystem } from '@/api/services/actions';
 import { useIntervalFetch } from '@/components/common/useIntervalFetch';
 import { useReading } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_TIMEOUT, WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
+import { useGraphqlQuery } from '@/platform/graphql';
 import { AppStore, useAppSelector } from '@/store';
 import type { SystemRecord } from '@/store/records';
 import { fetchDeletedCustomerEventListerner, showToast } from '@/utils/common';
@@ -32,15 +33,11 @@ export function useSystem(opened: SystemRecord) {
       // Another tab may have selected another system meanwhile.
       const current = selected.system();
       if (current && current.id !== id) AppStore.dispatch(setSystem(opened));
-      const [preference] = await Promise.all([
-        UserPreferenceService.getUserTemperaturePreference(),
-        readSystem(id),
-      ]);
-      return preference?.user_preferences?.temperature;
+      await readSystem(id);
     },
     [id, opened],
   );
-  const { shown, failed, awaited, load } = useReading(read);
+  const { failed, awaited, load } = useReading(read);
   useFocusEffect(useCallback(() => void load(true), [load]));
   // Temperatures are not pushed.
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(false));
@@ -52,10 +49,17 @@ export function useSystem(opened: SystemRecord) {
     system: isOwn ? (held as SystemRecord) : opened,
     isDeleted,
     isLoading: awaited !== undefined,
-    unitPreference: shown?.answer ?? Temperature.celsius,
+    unitPreference: useTemperatureUnit(),
     load,
     live: useLiveUpdates(opened),
   };
+}
+
+/** The user's unit; absent while it is not known yet, for a number in the wrong unit misleads. */
+function useTemperatureUnit(): string | undefined {
+  const { data, loading } = useGraphqlQuery(GET_NOTIFICATION_PREF);
+  if (loading && !data) return undefined;
+  return data?.getUserPreference?.user_preferences?.temperature ?? Temperature.celsius;
 }
 
 /** Gives the merger of pushed changes, for changes that this screen makes itself. */
