@@ -40,5 +40,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { fontSize: wp(18) },
+  // Ends where the content below the header ends.
+  text: { paddingHorizontal: wp(11), fontSize: wp(18) },
 });

@@ -116,7 +116,7 @@ const createStyles = ({ colors }: Theme) =>
       paddingVertical: wp(4),
     },
     line: { borderBottomWidth: 1, borderBottomColor: colors.stroke.bottom },
-    titles: { flex: 1, paddingLeft: wp(8) },
+    titles: { flex: 1, minHeight: TOUCH_SIZE, justifyContent: 'center', paddingLeft: wp(8) },
     back: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
     title: { flexShrink: 1, color: colors.text.light, fontSize: wp(36), fontWeight: '300' },
     light: { color: colors.text.light },

@@ -76,7 +76,6 @@ const createStyles = ({ colors }: Theme) =>
       minHeight: hp(56),
       flexDirection: 'row',
       alignItems: 'center',
-      paddingTop: hp(10),
       paddingHorizontal: wp(4),
     },
     nextControl: {
@@ -84,7 +83,7 @@ const createStyles = ({ colors }: Theme) =>
       minHeight: TOUCH_SIZE,
       alignItems: 'center',
       justifyContent: 'center',
-      paddingHorizontal: wp(8),
+      paddingHorizontal: wp(11),
     },
     title: { flex: 1, marginHorizontal: wp(4), color: colors.text.light, fontSize: hp(24) },
     next: { color: colors.text.light, fontSize: hp(17), textAlign: 'right' },

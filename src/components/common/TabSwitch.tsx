@@ -47,6 +47,7 @@ const createStyles = ({ colors }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: Spacing.s,
+      paddingVertical: Spacing.xs,
       borderBottomWidth: 3,
       borderBottomColor: 'transparent',
     },

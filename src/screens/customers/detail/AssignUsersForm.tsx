@@ -88,6 +88,7 @@ export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUs
             renderItem={({ item }) => (
               <ListRow
                 title={formatTechnicianName(item)}
+                titleLines={2}
                 onPress={() => add(item)}
                 trailing={isAssigned(item) && <Feather name="check" size={22} color={styles.check.color} />}
               />
@@ -105,6 +106,7 @@ export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUs
           renderItem={({ item }) => (
             <ListRow
               title={formatTechnicianName(item)}
+              titleLines={2}
               trailing={
                 <IconButton
                   label={`${Swipe.Delete} ${formatTechnicianName(item)}`}

@@ -31,6 +31,7 @@ export function EntryRow({ title, subtitle, status, onDelete }: EntryRowProps) {
   const row = (
     <ListRow
       title={title}
+      titleLines={2}
       subtitle={subtitle}
       trailing={
         <View style={styles.trailing}>
