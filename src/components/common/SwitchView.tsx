@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { hp } from '@/constants/sizes';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
-import { TOUCH_SIZE } from './layout';
+import { Spacing, TOUCH_SIZE } from './layout';
 import { Text } from './Text';
 
 interface SwitchViewProps<Key> {
@@ -66,6 +66,7 @@ const createStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
+      paddingVertical: Spacing.xs,
       backgroundColor: colors.background.primary,
       borderColor: colors.stroke.secondary,
       borderTopWidth: hp(1),
