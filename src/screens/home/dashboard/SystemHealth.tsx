@@ -60,7 +60,7 @@ const Health = memo(function Health({ summary }: { summary: Summary }) {
         {parts.map(({ name, label, color, num_value }) => (
           <View key={name} accessible accessibilityLabel={`${label}: ${num_value}`} style={styles.entry}>
             <View style={[styles.square, { backgroundColor: color }]} />
-            <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.label}>
+            <Text numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.2} style={styles.label}>
               {label}
             </Text>
           </View>

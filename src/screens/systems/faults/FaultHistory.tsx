@@ -39,7 +39,7 @@ export function FaultHistory({ navigation, route }: CustomerScreenProps<'FaultHi
     [navigation, systemId],
   );
   const renderItem = useCallback(
-    ({ item }: { item: Fault }) => <FaultRow fault={item} onOpen={openFault} />,
+    ({ item }: { item: Fault }) => <FaultRow fault={item} onOpen={openFault} titleLines={2} />,
     [openFault],
   );
   return (

@@ -16,10 +16,12 @@ interface FaultRowProps {
     status: { name: string };
   };
   onOpen: (faultId: string) => void;
+  /** Lists whose rows are all `ROW_HEIGHT` high have room for two. */
+  titleLines?: number;
 }
 
 /** One fault of a list: what is wrong and since when. */
-export const FaultRow = memo(function FaultRow({ fault, onOpen }: FaultRowProps) {
+export const FaultRow = memo(function FaultRow({ fault, onOpen, titleLines = 3 }: FaultRowProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <Touchable onPress={() => onOpen(fault.id)} style={styles.row}>
@@ -30,13 +32,14 @@ export const FaultRow = memo(function FaultRow({ fault, onOpen }: FaultRowProps)
           <Feather name="check-circle" size={20} color={styles.resolved.color} />
         )}
       </View>
-      <Text numberOfLines={2} style={styles.title}>
+      <Text numberOfLines={titleLines} style={styles.title}>
         {getAlertTitle(fault)}
       </Text>
       {fault.reported_at && (
         <IntlDateFormatter
           dateToFormat={fault.reported_at}
           textLineLimit={1}
+          maxFontSizeMultiplier={1}
           textWrapperStyle={styles.time}
         />
       )}
