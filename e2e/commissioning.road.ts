@@ -161,6 +161,14 @@ test('a whole job, from an empty address to a tested, charged and reported syste
   await expect(weight).toHaveValue('18');
   await picture('weight');
   await button(page, 'Continue').click();
+  await closeAndReopen();
+  await button(page, 'run system test').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Calculate').click();
+  await expect(length).toHaveValue('40');
+  await button(page, 'Calculate').click();
+  await expect(weight).toHaveValue('18');
+  await button(page, 'Continue').click();
   await picture('test');
   await button(page, 'Run Test').dblclick();
   await expect(page.getByText('test running', { exact: true })).toBeVisible();

@@ -43,6 +43,6 @@ const createStyles = ({ colors }: Theme) =>
     content: { ...column, flexGrow: 1, paddingHorizontal: 15, paddingVertical: Spacing.l },
     title: { fontSize: 22, fontWeight: 'bold' },
     description: { marginTop: Spacing.s },
-    picture: { flexGrow: 1, width: '100%', minHeight: 120, maxHeight: 360, marginVertical: Spacing.l },
+    picture: { flexGrow: 1, width: '100%', height: 120, maxHeight: 360, marginVertical: Spacing.l },
     since: { marginTop: Spacing.s, color: colors.text.secondary, fontSize: 15 },
   });

@@ -1,6 +1,7 @@
 import { KeyValueStorage } from '@/api/storage';
 import type { ThermostatVerification } from '@/constants/jobs';
 import { AppStore } from '@/store';
+import { readStored } from '../stored';
 import type { Stage } from './machine';
 
 interface LongWait {
@@ -37,17 +38,9 @@ export function forgetWait(): void {
   void KeyValueStorage.deleteItem(currentKey());
 }
 
-async function read(): Promise<LongWait | undefined> {
-  try {
-    return JSON.parse((await KeyValueStorage.getItem(currentKey())) ?? 'null') ?? undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 /** Looks whether the current task was waited for, and still has to be. */
 export async function recallWait(verification: ThermostatVerification): Promise<void> {
-  const wait = await read();
+  const wait = await readStored<LongWait>(currentKey());
   const aim = wait && aims[wait.stage];
   const isOn = aim && !verification[aim] && Date.now() - wait.since < LONGEST_WAIT;
   if (wait && !isOn) forgetWait();

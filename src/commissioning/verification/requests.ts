@@ -5,6 +5,7 @@ import { StringConstants } from '@/constants/strings';
 import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { setCurrentIndoorOrientation, setVerificationData } from '@/store/job';
+import { recallDraft } from '../checks/systemTest/draft';
 import { removeCurrentTask } from '../taskRecords';
 import { recallWait } from './longWaits';
 import type { Event, Stage, Stop } from './machine';
@@ -31,7 +32,7 @@ export const verify: Request = async (at, signal) => {
   );
   AppStore.dispatch(setVerificationData(verification));
   void KeyValueStorage.setItem(AsyncStorage.IsSlaveThermostat, verification.is_slave_thermostat);
-  await recallWait(verification);
+  await Promise.all([recallWait(verification), recallDraft()]);
   return { verification, step, at };
 };
 

@@ -12,6 +12,7 @@ import { setCurrentTask } from '@/store/job';
 import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
 import { AmountField } from './AmountField';
+import { keepDraft } from './draft';
 import { currentTest, withTestValues } from './testValues';
 import { calculateTrimCharge, validateLineLength } from './trimCharge';
 
@@ -66,6 +67,7 @@ export function AddChargeDetails({ navigation, route }: CommissioningScreenProps
       required_trim_charge: calculateTrimCharge(chart, lineSet, equipments),
     };
     dispatch(setCurrentTask(withTestValues(task, values)));
+    keepDraft();
     // It lies beneath when the charge is calculated again.
     navigation.popTo('AddRefrigerantWeight', { validTonnageOptions: chart });
   };

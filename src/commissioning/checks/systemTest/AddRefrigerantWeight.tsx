@@ -13,6 +13,7 @@ import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
 import { TextCardView } from '../TextCardView';
 import { AmountField } from './AmountField';
+import { keepDraft } from './draft';
 import { currentTest, withTestValues } from './testValues';
 
 const { SystemTest: Texts, TextInputValidation } = StringConstants.TesmorInstaller;
@@ -35,6 +36,7 @@ export function AddRefrigerantWeight({
   const proceed = () => {
     if (weight === '') return setError(TextInputValidation.RequiredRefWeight);
     dispatch(setCurrentTask(withTestValues(task, { weight })));
+    keepDraft();
     navigation.navigate('RunSystemTest');
   };
   const recalculate = () =>

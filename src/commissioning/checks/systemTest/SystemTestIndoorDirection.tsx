@@ -15,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentIndoorOrientation } from '@/store/job';
 import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
+import { keepDraft } from './draft';
 
 const Texts = StringConstants.TesmorInstaller.SystemTest;
 const directions = indoorUnitOrientations.filter(({ value }) => value !== IndoorUnitOrientation.Unknown);
@@ -29,6 +30,10 @@ export function SystemTestIndoorDirection({
   const [hasFailed, setFailed] = useState(false);
   const isKnown = directions.some(({ value }) => value === orientation);
 
+  const choose = (direction: IndoorUnitOrientation) => {
+    dispatch(setCurrentIndoorOrientation(direction));
+    keepDraft();
+  };
   const leave = () => navigation.popTo('JobTasks');
   useBackAction(leave);
 
@@ -54,7 +59,7 @@ export function SystemTestIndoorDirection({
             key={value}
             title={getIndoorOrientation(value)}
             selected={value === orientation}
-            onPress={() => dispatch(setCurrentIndoorOrientation(value))}
+            onPress={() => choose(value)}
           />
         ))}
       </View>

@@ -17,6 +17,7 @@ import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
 import { watchTask } from '../watchTask';
+import { forgetDraft } from './draft';
 import { currentTest } from './testValues';
 
 const { StartSystemTest, SkipSystemTest } = StringConstants.Loader;
@@ -90,6 +91,7 @@ export function useSystemTest(onSkipped: () => void) {
     underWay.current = false;
     setBusyText(undefined);
     const run = answer?.data?.jobThermostatRunTest;
+    if (run) forgetDraft();
     if (run && skip_status) onSkipped();
     else if (run) setRunning(run);
     else setAlert(answer && !skip_status ? eqNotSupportedTestAlertData : genericFailureAlertData);
