@@ -3,8 +3,14 @@ import type { PartialDatamap } from '@/datamap';
 import { useInCloudCommissioning } from '@/settings/editing';
 import { AppStore } from '@/store';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
+import { OfflineDB } from '../offline/database';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
-import type { ClimateZone, SystemProfile } from '../offline/tables';
+import {
+  ClimateZoneMappingTable,
+  ClimateZoneSettingsTable,
+  type ClimateZone,
+  type SystemProfile,
+} from '../offline/tables';
 import { useProfileSync } from '../useProfileSync';
 import { findProtocol, generatedProfiles, offeredProfiles, type FoundEquipment } from './applicableProfiles';
 import { findClimateOptimizedProfile } from './climateZone';
@@ -15,13 +21,29 @@ interface Current {
   climateZone?: ClimateZone;
 }
 
+const LOOK_AGAIN = 1_000;
+
+/** False while the climates are still on their way to a phone that is new. */
+function useClimates(): boolean {
+  const look = () =>
+    !OfflineDB.isEmpty(ClimateZoneMappingTable) && !OfflineDB.isEmpty(ClimateZoneSettingsTable);
+  const [areHere, setHere] = useState(look);
+  useEffect(() => {
+    if (areHere) return;
+    const timer = setInterval(() => setHere(look()), LOOK_AGAIN);
+    return () => clearInterval(timer);
+  }, [areHere]);
+  return areHere;
+}
+
 /** Everything that can be put on the thermostat, and the settings that it has now. */
 export function useApplicableProfiles(equipment: readonly FoundEquipment[] | null) {
   const isJob = useInCloudCommissioning();
   const protocolName = isJob ? ThermostatProtocolTypes.Unitary : ThermostatProtocolTypes.R33;
   const { isOnline, isKnown, manager } = useProfileSync();
   const [stored, setStored] = useState<readonly SystemProfile[]>([]);
-  const [current, setCurrent] = useState<Current>();
+  const [datamap, setDatamap] = useState<PartialDatamap>();
+  const hasClimates = useClimates();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
 
@@ -39,18 +61,16 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
       await manager().refreshSystemProfiles();
       showStored();
     };
-    const read = async (): Promise<Current> => {
-      if (!isJob) return { datamap: await datamapOfJoinedThermostat() };
-      const { currentTask, currentJob } = AppStore.getState().job;
-      const datamap = await datamapOfJobThermostat(currentTask.id ?? '');
-      return { datamap, climateZone: findClimateOptimizedProfile(currentJob, equipment) };
-    };
+    const read = () =>
+      isJob
+        ? datamapOfJobThermostat(AppStore.getState().job.currentTask.id ?? '')
+        : datamapOfJoinedThermostat();
     setState('loading');
     refresh().catch(() => undefined);
     read().then(
       (found) => {
         if (isOver) return;
-        setCurrent(found);
+        setDatamap(found);
         setState('loaded');
       },
       () => !isOver && setState('failed'),
@@ -59,6 +79,16 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
       isOver = true;
     };
   }, [isKnown, isOnline, isJob, protocolName, equipment, manager, attempt]);
+
+  const current = useMemo((): Current | undefined => {
+    if (!datamap) return undefined;
+    const { currentJob } = AppStore.getState().job;
+    const knowsClimate = isJob && hasClimates;
+    return {
+      datamap,
+      climateZone: knowsClimate ? findClimateOptimizedProfile(currentJob, equipment) : undefined,
+    };
+  }, [datamap, isJob, hasClimates, equipment]);
 
   const profiles = useMemo(() => {
     const deviceName = AppStore.getState().thermostatModel.thermostatName;
