@@ -307,7 +307,7 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
   await road.picture('zoned-7-differ');
   await button(page, 'Yes').click();
   await expect(page.getByText('What is the indoor unit orientation?')).toBeVisible();
-  await button(page, 'Back').click();
+  await page.goBack();
 
   happen('courseChosen', { id: 'job-thermostat-2-2', course: 'unsupported' });
   await button(page, 'run system test').last().click();

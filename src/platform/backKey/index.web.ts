@@ -2,7 +2,8 @@ const listeners: (() => void)[] = [];
 
 /** Steps through the history that code has asked for, such as those after a press on the header's back control. */
 let stepsOfCode = 0;
-let stepsToUndo = 0;
+/** What waits for the browser to be back at the page's entry: requests sent before that would fail. */
+const undoing: (() => void)[] = [];
 
 const go = window.history.go.bind(window.history);
 window.history.go = (steps) => {
@@ -14,9 +15,10 @@ window.history.go = (steps) => {
 window.addEventListener(
   'popstate',
   (event) => {
-    if (stepsToUndo > 0) {
-      stepsToUndo -= 1;
-      return event.stopImmediatePropagation();
+    const onUndone = undoing.shift();
+    if (onUndone) {
+      event.stopImmediatePropagation();
+      return onUndone();
     }
     if (stepsOfCode > 0) {
       stepsOfCode -= 1;
@@ -26,9 +28,8 @@ window.addEventListener(
     if (!newest) return;
     event.stopImmediatePropagation();
     // The browser has left the page's entry already.
-    stepsToUndo += 1;
+    undoing.push(newest);
     go(1);
-    newest();
   },
   { capture: true },
 );
