@@ -112,7 +112,7 @@ const createStyles = ({ colors }: Theme) =>
       marginLeft: Spacing.s,
     },
     model: { flexShrink: 0 },
-    title: { flexShrink: 1, fontWeight: '500' },
+    title: { flexShrink: 1, minWidth: 0, fontSize: 16, fontWeight: '500' },
     icon: { color: colors.icon.secondary },
     step: {
       minHeight: TOUCH_SIZE + Spacing.s,
