@@ -29,21 +29,16 @@ const wholeLibraries = [
   { name: 'zod', message: 'It checks the settings of a build. The app does without its half megabyte.' },
 ];
 
+/** From the ground up. A folder imports from its own layer and from those before it. */
 const layers = [
-  ['src/platform', ['theme', 'utils', 'api', 'store', 'datamap', 'components', 'screens', 'profiles', 'app']],
-  [
-    'src/constants',
-    ['theme', 'utils', 'api', 'store', 'datamap', 'components', 'screens', 'profiles', 'app'],
-  ],
-  ['src/theme', ['api', 'store', 'datamap', 'components', 'screens', 'profiles', 'app']],
-  ['src/datamap', ['api', 'components', 'screens', 'profiles', 'app']],
-  ['src/api', ['components', 'screens', 'profiles', 'app']],
-  ['src/store', ['components', 'screens', 'profiles', 'app']],
-  ['src/components', ['screens', 'profiles', 'app']],
-  ...['screens', 'profiles', 'tools', 'commissioning', 'reports', 'settings'].map((feature) => [
-    `src/${feature}`,
-    ['app'],
-  ]),
+  ['platform', 'constants'],
+  ['theme', 'utils'],
+  ['datamap', 'cloud'],
+  ['store'],
+  ['api'],
+  ['components'],
+  ['screens', 'profiles', 'tools', 'commissioning', 'reports', 'settings'],
+  ['app'],
 ];
 
 export default tseslint.config(
@@ -102,9 +97,12 @@ export default tseslint.config(
       'import-x/no-restricted-paths': [
         'error',
         {
-          zones: layers.map(([target, above]) => ({
-            target,
-            from: above.map((folder) => `src/${folder}`),
+          zones: layers.slice(0, -1).map((folders, layer) => ({
+            target: folders.map((folder) => `src/${folder}`),
+            from: layers
+              .slice(layer + 1)
+              .flat()
+              .map((folder) => `src/${folder}`),
             message: 'Imports go one way: from features down to the foundation.',
           })),
         },

@@ -41,7 +41,7 @@ import {
   updateDashboardPreference,
   updateThermostatSettings,
   validateLocation,
-} from '../../src/api/documents';
+} from '../../src/cloud/documents';
 import { type RunningCloud, startCloud } from '.';
 import { clientOf } from './testClient';
 

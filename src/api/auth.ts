@@ -8,8 +8,8 @@ import { push } from '@/platform/push';
 import { AppStore } from '@/store';
 import { isKeyValueObject } from '@/utils/common';
 import { AppConfig } from './config';
-import { getUserPreference, updateUserName } from './documents';
-import { GraphqlExecutor, onRejectedSignIn } from './executor';
+import { getUserPreference, updateUserName } from '@/cloud/documents';
+import { GraphqlExecutor, onRejectedSignIn } from '@/cloud/executor';
 import { setLoggedInUser } from './services/actions';
 import { KeyValueStorage } from './storage';
 

@@ -4,8 +4,8 @@ import { people, tokenFor } from '../../dev/cloud/testClient';
 import { Cache, GraphqlFailure, graphqlClient, onRefusedToken } from '@/platform/graphql';
 import { buildSettings } from '@/platform/settings';
 import { AppStore } from '@/store';
-import { GET_APP_VERSION, updateCustomer } from './documents';
-import { onRejectedSignIn } from './executor';
+import { GET_APP_VERSION, updateCustomer } from '@/cloud/documents';
+import { onRejectedSignIn } from '@/cloud/executor';
 import { CustomerSubscriptions } from './live';
 import { CustomerService, LocationService, SystemService } from './services';
 import {

@@ -1,4 +1,4 @@
-import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/api/documents';
+import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/cloud/documents';
 import { graphqlClient, type GraphqlDocument } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { setCurrentJobTasks, setCurrentTask } from '@/store/job';

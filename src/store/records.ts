@@ -9,4 +9,4 @@ export type {
   RegionRecord,
   SystemRecord,
   ThermostatRecord,
-} from '@/api/documents/records';
+} from '@/cloud/documents/records';

@@ -1,4 +1,4 @@
-import type { GetUserPreferenceQuery } from '@/api/schema.generated';
+import type { GetUserPreferenceQuery } from '@/cloud/schema.generated';
 
 export type UserPreference = Partial<NonNullable<GetUserPreferenceQuery['getUserPreference']>>;
 

@@ -11,8 +11,8 @@ import {
   onLocationDeleteUsingCustomerId,
   onLocationStatusUpdateUsingCustomerId,
   onLocationUpdateUsingCustomerId,
-} from '../documents';
-import { getGraphqlOperation } from '../executor';
+} from '@/cloud/documents';
+import { getGraphqlOperation } from '@/cloud/executor';
 import { CustomerService } from '../services/customers';
 import { complete } from './complete';
 import { close, listen } from './listen';

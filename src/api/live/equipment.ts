@@ -6,8 +6,8 @@ import {
   onEquipmentDelete,
   onEquipmentStatusUpdate,
   onEquipmentUpdate,
-} from '../documents';
-import { getGraphqlOperation } from '../executor';
+} from '@/cloud/documents';
+import { getGraphqlOperation } from '@/cloud/executor';
 import { logFailure } from '../services/answers';
 import { complete } from './complete';
 import { close, listen } from './listen';

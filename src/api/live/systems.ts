@@ -7,8 +7,8 @@ import {
   onSystemDeleteUsingCustomerID,
   onSystemStatusUpdate,
   onSystemUpdateUsingCustomerID,
-} from '../documents';
-import { getGraphqlOperation } from '../executor';
+} from '@/cloud/documents';
+import { getGraphqlOperation } from '@/cloud/executor';
 import { complete } from './complete';
 import { listen } from './listen';
 import { type StatusPush, addSystem, changeSystem, refreshSystem, removeSystem, withStatus } from './merge';

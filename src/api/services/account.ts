@@ -1,7 +1,7 @@
 import { StringConstants } from '@/constants/strings';
-import type { UserPreferenceDataInput } from '../schema.generated';
-import { DELETE_ACCOUNT, UPDATE_NOTIFICATION_PREF, UPDATE_PROFILE } from '../documents/users';
-import { GraphqlExecutor } from '../executor';
+import type { UserPreferenceDataInput } from '@/cloud/schema.generated';
+import { DELETE_ACCOUNT, UPDATE_NOTIFICATION_PREF, UPDATE_PROFILE } from '@/cloud/documents/users';
+import { GraphqlExecutor } from '@/cloud/executor';
 import { present } from './answers';
 
 const { Failed } = StringConstants.ResponseStatus;

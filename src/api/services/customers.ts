@@ -11,13 +11,13 @@ import {
   refreshCustomerDetail,
   resendCustomerInvitation,
   updateCustomer,
-} from '../documents';
-import { GraphqlExecutor } from '../executor';
+} from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
 import type {
   GetCustomersQueryVariables,
   InvitedCustomersQueryVariables,
   UpdateCustomerInput,
-} from '../schema.generated';
+} from '@/cloud/schema.generated';
 import { logged } from './answers';
 
 /** The organisation's customers and their invitations. */

@@ -1,5 +1,5 @@
-import { getDashboardSystemAccess, getDashboardSystemHealth, getWidgetMembers } from '../documents';
-import { GraphqlExecutor } from '../executor';
+import { getDashboardSystemAccess, getDashboardSystemHealth, getWidgetMembers } from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
 import { logged, present } from './answers';
 
 const noSummary = 'Failed to Fetch system health';

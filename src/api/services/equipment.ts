@@ -4,9 +4,9 @@ import {
   getEquipmentModels,
   getEquipments,
   updateEquipment,
-} from '../documents';
-import { GraphqlExecutor } from '../executor';
-import type { CreateEquipmentInput, UpdateEquipmentInput } from '../schema.generated';
+} from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
+import type { CreateEquipmentInput, UpdateEquipmentInput } from '@/cloud/schema.generated';
 import { filled, present } from './answers';
 
 export const EquipmentService = {

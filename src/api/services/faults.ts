@@ -3,14 +3,14 @@ import {
   getDashboardCriticalFaults,
   getFaultDetails,
   getSystemFaults,
-} from '../documents';
-import { GraphqlExecutor } from '../executor';
+} from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
 import type {
   GetActiveSystemFaultsQueryVariables,
   GetDashboardCriticalFaultsQueryVariables,
   GetFaultDetailsQueryVariables,
   GetSystemFaultsQueryVariables,
-} from '../schema.generated';
+} from '@/cloud/schema.generated';
 import { logged } from './answers';
 
 export class FaultsService {

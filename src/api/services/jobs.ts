@@ -1,5 +1,5 @@
-import { LIST_JOBS } from '../documents';
-import { GraphqlExecutor } from '../executor';
+import { LIST_JOBS } from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
 import { logged } from './answers';
 
 export class JobsService {

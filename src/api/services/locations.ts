@@ -5,9 +5,9 @@ import {
   getStates,
   updateLocation,
   validateLocation,
-} from '../documents';
-import { GraphqlExecutor } from '../executor';
-import type { CreateLocationInput, ListingFilterValue, UpdateLocationInput } from '../schema.generated';
+} from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
+import type { CreateLocationInput, ListingFilterValue, UpdateLocationInput } from '@/cloud/schema.generated';
 import { filled } from './answers';
 
 export const LocationService = {

@@ -1,9 +1,9 @@
-import { getActiveSystemReminders, getDashboardActiveReminders } from '../documents';
-import { GraphqlExecutor } from '../executor';
+import { getActiveSystemReminders, getDashboardActiveReminders } from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
 import type {
   GetActiveSystemRemindersQueryVariables,
   GetDashboardActiveRemindersQueryVariables,
-} from '../schema.generated';
+} from '@/cloud/schema.generated';
 import { logged } from './answers';
 
 export class ActiveRemindersService {

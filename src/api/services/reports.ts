@@ -1,6 +1,6 @@
-import { DELETE_REPORT, GET_REPORTS } from '../documents';
-import { GraphqlExecutor } from '../executor';
-import type { GetReportsQueryVariables } from '../schema.generated';
+import { DELETE_REPORT, GET_REPORTS } from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
+import type { GetReportsQueryVariables } from '@/cloud/schema.generated';
 import { present } from './answers';
 
 export const ReportService = {

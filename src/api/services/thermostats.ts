@@ -9,9 +9,9 @@ import {
   sendAccessCode,
   updateThermostat,
   updateThermostatSettings,
-} from '../documents';
-import { GraphqlExecutor } from '../executor';
-import type { CreateThermostatInput, UpdateThermostatInput } from '../schema.generated';
+} from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
+import type { CreateThermostatInput, UpdateThermostatInput } from '@/cloud/schema.generated';
 import { filled, present } from './answers';
 
 export const ThermostatService = {

@@ -6,8 +6,8 @@ import {
   getOrgInfo,
   getUserDashboardPreference,
   updateDashboardPreference,
-} from '../documents';
-import { GraphqlExecutor } from '../executor';
+} from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
 import { present } from './answers';
 
 const { Failed } = StringConstants.ResponseStatus;

@@ -1,4 +1,4 @@
-import { GET_EQUIPMENT_MODELS_WITHOUT_ORG, GET_SYSTEM_PROFILES_WITHOUT_ORG } from '@/api/documents';
+import { GET_EQUIPMENT_MODELS_WITHOUT_ORG, GET_SYSTEM_PROFILES_WITHOUT_ORG } from '@/cloud/documents';
 import { Cache, graphqlClient } from '@/platform/graphql';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { ownersOf } from '@/profiles/offline/ownership';

@@ -1,4 +1,4 @@
-import { ON_JOB_THERMOSTAT_UPDATE_STATUS } from '@/api/documents';
+import { ON_JOB_THERMOSTAT_UPDATE_STATUS } from '@/cloud/documents';
 import {
   genericFailureAlertData,
   thermostatOfflineTestAlertData,

@@ -1,5 +1,5 @@
-import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
-import type { CompleteJobInviteCustomer } from '@/api/schema.generated';
+import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/cloud/documents';
+import type { CompleteJobInviteCustomer } from '@/cloud/schema.generated';
 import { CustomerService } from '@/api/services';
 import { graphqlClient, losesAnswer } from '@/platform/graphql';
 

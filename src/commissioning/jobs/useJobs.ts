@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { DELETE_JOB, LIST_JOBS } from '@/api/documents';
+import { DELETE_JOB, LIST_JOBS } from '@/cloud/documents';
 import {
   deleteJobFailedAlertData,
   failedToFetchJobsAlertData,

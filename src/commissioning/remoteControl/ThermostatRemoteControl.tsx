@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { UPDATE_THERMOSTAT_DATAMAP } from '@/cloud/documents';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { StringConstants } from '@/constants/strings';
 import { CommissionStatus, setCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ADD_JOB_THERMOSTAT, GET_THERMOSTAT_CERTIFICATE_ID, LIST_JOB_TASKS } from '@/api/documents';
+import { ADD_JOB_THERMOSTAT, GET_THERMOSTAT_CERTIFICATE_ID, LIST_JOB_TASKS } from '@/cloud/documents';
 import {
   networkErrorAlertData,
   thermostatNotFoundAlertData,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ON_RUN_CHARGE, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
+import { ON_RUN_CHARGE, RUN_TEST_SUBSCRIPTION } from '@/cloud/documents';
 import { graphqlClient } from '@/platform/graphql';
 import type { JobTask, StepStatus } from '@/store/jobRecords';
 import { changeTask } from '../taskRecords';

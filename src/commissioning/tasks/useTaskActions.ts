@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP } from '@/cloud/documents';
 import {
   completeJobAlertData,
   deleteJobThermostatFailedAlertData,

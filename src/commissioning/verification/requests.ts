@@ -1,4 +1,4 @@
-import { REQUEST_REMOTE_ACCESS, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
+import { REQUEST_REMOTE_ACCESS, VERIFY_THERMOSTAT_STATUS } from '@/cloud/documents';
 import { KeyValueStorage } from '@/api/storage';
 import type { IndoorUnitOrientation } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';

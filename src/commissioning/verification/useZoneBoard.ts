@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { UPDATE_ZONE_BOARD_SETTING, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
+import { UPDATE_ZONE_BOARD_SETTING, VERIFY_THERMOSTAT_STATUS } from '@/cloud/documents';
 import { useReading } from '@/components/common/useReading';
 import { graphqlClient } from '@/platform/graphql';
 import { useAppSelector } from '@/store';

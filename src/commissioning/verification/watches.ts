@@ -3,7 +3,7 @@ import {
   GET_RUN_TEST_VALUES,
   ON_JOB_THERMOSTAT_REMOTE_ACCESS,
   ON_JOB_THERMOSTAT_UPDATE_STATUS,
-} from '@/api/documents';
+} from '@/cloud/documents';
 import { RemoteAccessResponse } from '@/constants/enumerations';
 import {
   EQUIPMENT_READY_INITIAL_TIMEOUT,

@@ -1,4 +1,4 @@
-import { getMaintenanceNotifications } from '@/api/documents';
+import { getMaintenanceNotifications } from '@/cloud/documents';
 import { KeyValueStorage } from '@/api/storage';
 import { StringConstants } from '@/constants/strings';
 import { MAINTENANCE_API_FETCH_TIMEOUT } from '@/constants/timeouts';

@@ -9,7 +9,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { setApplicationUpdateVisible } from '@/api/documents';
+import { setApplicationUpdateVisible } from '@/cloud/documents';
 import { IconButton } from '@/components/common/IconButton';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { getBrandName } from '@/constants/brand';

@@ -1,4 +1,4 @@
-import { GET_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { GET_THERMOSTAT_DATAMAP } from '@/cloud/documents';
 import type { PartialDatamap } from '@/datamap';
 import { graphqlClient } from '@/platform/graphql';
 import { getItemsFromDataMap } from '@/tools/local/thermostat';

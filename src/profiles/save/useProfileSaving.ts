@@ -1,6 +1,6 @@
 import { StackActions, type NavigationProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { UPDATE_THERMOSTAT_DATAMAP } from '@/cloud/documents';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { profileSettings, type PartialDatamap } from '@/datamap';

@@ -1,6 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { UPDATE_THERMOSTAT_DATAMAP } from '@/cloud/documents';
 import type { AlertProps } from '@/components/common/alerts/Alert';
 import {
   applyProfileBackOptionAlertData,

@@ -1,4 +1,4 @@
-import { getOrgInfo, getOrganizationCommunicationInfo } from '@/api/documents';
+import { getOrgInfo, getOrganizationCommunicationInfo } from '@/cloud/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { setOrganization, setOrganizationCommunication, setUserInOrg } from '@/store/organization';

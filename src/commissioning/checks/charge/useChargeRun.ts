@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { COMPLETE_VERIFY_CHARGE, GET_RUN_CHARGE_VALUES, ON_RUN_CHARGE } from '@/api/documents';
+import { COMPLETE_VERIFY_CHARGE, GET_RUN_CHARGE_VALUES, ON_RUN_CHARGE } from '@/cloud/documents';
 import {
   chargeVerificationStoppedAlertData,
   chargeVerificationSystemTestFailedAlertData,

@@ -3,7 +3,7 @@ import {
   GET_RUN_CHARGE_VALUES,
   JOB_THERMOSTAT_VERIFY_CHARGE,
   VERIFY_THERMOSTAT_STATUS,
-} from '@/api/documents';
+} from '@/cloud/documents';
 import {
   eqNotSupportedTestAlertData,
   genericFailureAlertData,

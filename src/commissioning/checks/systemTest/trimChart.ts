@@ -1,4 +1,4 @@
-import { LIST_OPTIONS } from '@/api/documents';
+import { LIST_OPTIONS } from '@/cloud/documents';
 import type { ThermostatVerification } from '@/constants/jobs';
 import { graphqlClient } from '@/platform/graphql';
 import { OfflineDB } from '@/profiles/offline/database';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { GET_RUN_TEST_VALUES, JOB_THERMOSTAT_RUN_TEST, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
+import { GET_RUN_TEST_VALUES, JOB_THERMOSTAT_RUN_TEST, RUN_TEST_SUBSCRIPTION } from '@/cloud/documents';
 import {
   eqNotSupportedTestAlertData,
   genericFailureAlertData,

@@ -1,5 +1,5 @@
-import { CREATE_JOB, EDIT_JOB, LIST_JOBS } from '@/api/documents';
-import type { CreateJobInput, UpdateJobInput } from '@/api/schema.generated';
+import { CREATE_JOB, EDIT_JOB, LIST_JOBS } from '@/cloud/documents';
+import type { CreateJobInput, UpdateJobInput } from '@/cloud/schema.generated';
 import { graphqlClient, losesAnswer } from '@/platform/graphql';
 import type { Job } from '@/store/jobRecords';
 

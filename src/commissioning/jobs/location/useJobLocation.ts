@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
-import { GET_JOB_DETAILS } from '@/api/documents';
+import { GET_JOB_DETAILS } from '@/cloud/documents';
 import { LocationService } from '@/api/services';
 import { useAnswer } from '@/api/useAnswer';
 import {

@@ -8,10 +8,10 @@ import {
   onSystemStatusUpdate,
   onSystemUpdate,
   onUserAssignmentUpdateUsingUserId,
-} from '@/api/documents';
-import { getGraphqlOperation } from '@/api/executor';
+} from '@/cloud/documents';
+import { getGraphqlOperation } from '@/cloud/executor';
 import { close, listen } from '@/api/live/listen';
-import type { ListingFilterValue } from '@/api/schema.generated';
+import type { ListingFilterValue } from '@/cloud/schema.generated';
 import { LocationService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { KeyValueStorage, listIn } from '@/api/storage';

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { PagedList } from '@/api/PagedList';
-import { getNewsData, onNewsCreate, onNewsDelete, onNewsUpdate } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
+import { getNewsData, onNewsCreate, onNewsDelete, onNewsUpdate } from '@/cloud/documents';
+import { GraphqlExecutor } from '@/cloud/executor';
 import { close, listen } from '@/api/live/listen';
-import type { GetNewsDataQuery } from '@/api/schema.generated';
+import type { GetNewsDataQuery } from '@/cloud/schema.generated';
 import { logged } from '@/api/services/answers';
 import { failureMessage } from '@/components/common/failureMessage';
 import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
