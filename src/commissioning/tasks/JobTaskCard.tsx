@@ -53,7 +53,7 @@ export function JobTaskCard({ task, onGap, ...actions }: JobTaskCardProps) {
             height={28}
             style={styles.model}
           />
-          <Text numberOfLines={2} style={styles.title}>
+          <Text numberOfLines={3} style={styles.title}>
             {taskTitle(task)}
           </Text>
         </Touchable>
