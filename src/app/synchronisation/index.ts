@@ -17,8 +17,16 @@ const { FailedSync, SuccessSync } = SyncStatus;
 
 type RefreshedTable = keyof typeof QueryType;
 
-/** What profiles and commissioning choose from: without it the tabs would offer empty lists. */
-const firstNeeded: readonly RefreshedTable[] = ['ThermostatProtocol', 'ThermostatModel', 'EquipmentModels'];
+/**
+ * What profiles and commissioning choose from: without it the tabs would offer empty lists. The writable keys are few,
+ * and nothing can be sent to a thermostat without them; on its own network they are out of reach.
+ */
+const firstNeeded: readonly RefreshedTable[] = [
+  'ThermostatProtocol',
+  'ThermostatModel',
+  'EquipmentModels',
+  'WritableKeys',
+];
 
 /** The first screen's own requests go first. */
 const HEAD_START = 2_000;

@@ -12,7 +12,7 @@ const refuse = () => {
 };
 
 /** What has to be there before the tabs. */
-const first = ['getThermostatProtocol', 'getThermostatModels', 'getEquipmentModels'];
+const first = ['getThermostatProtocol', 'getThermostatModels', 'getEquipmentModels', 'getWritableKeys'];
 const everything = Object.values(QueryType).map(({ resultFieldName }) => resultFieldName);
 
 let cloud: CloudOfProfiles;
