@@ -7,6 +7,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { CustomerService, JobsService } from '@/api/services';
+import { addSheet } from '@/components/common/openSheets';
 import type { NoticeData } from '@/platform/push';
 import { useNoticeRouting } from './useNoticeRouting';
 
@@ -128,4 +129,20 @@ test("a job's tasks open above the job list, from any tab", async () => {
   expect(openScreens()).toEqual([]);
   await open({ jobId: 'job' });
   expect(openScreens()).toEqual(['ToolsScreen', 'CloudCommissioningJobsNavigator', 'JobList', 'JobTasks']);
+});
+
+test('a notice asks the open sheets to close and waits for one that is being filled in', async () => {
+  getCustomer.mockResolvedValue(customer('A'));
+  render(<App signedIn />);
+  const askAboutEntries = jest.fn();
+  const endForm = addSheet(askAboutEntries);
+  const endOptions: () => void = addSheet(() => endOptions());
+  await open(fault('A'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  expect(askAboutEntries).toHaveBeenCalledTimes(1);
+  expect(openScreens()).toEqual([]);
+
+  endForm();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  expect(openScreens()).toEqual(stackFor('A'));
 });

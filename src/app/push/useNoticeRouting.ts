@@ -1,5 +1,6 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { openPastSheets } from '@/components/common/openSheets';
 import { useNetworkState } from '@/platform/network';
 import type { NoticeData } from '@/platform/push';
 import { readNotice } from './noticeRoutes';
@@ -22,8 +23,11 @@ export function useNoticeRouting(signedIn: boolean) {
     readNotice(notice)
       .then((openScreens) => {
         if (overtaken) return;
-        routed.current = notice;
-        openScreens(navigation);
+        openPastSheets(() => {
+          if (overtaken) return;
+          routed.current = notice;
+          openScreens(navigation);
+        });
       })
       .catch(() => console.log('The notice could not be opened'));
     return () => {

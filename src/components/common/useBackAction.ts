@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { takeBackKey } from '@/platform/backKey';
+import { addSheet } from './openSheets';
 
 type Action = () => void;
 
@@ -34,5 +35,10 @@ export function useBackAction(action?: Action): void {
 /** The same for a sheet, which lies above whatever screen has the focus. */
 export function useSheetBackAction(isOpen: boolean, action: Action): void {
   const newest = useNewest(action);
-  useEffect(() => (isOpen ? takeBackKey(() => newest.current?.()) : undefined), [isOpen, newest]);
+  useEffect(() => {
+    if (!isOpen) return;
+    const close = () => newest.current?.();
+    const ends = [takeBackKey(close), addSheet(close)];
+    return () => ends.forEach((end) => end());
+  }, [isOpen, newest]);
 }

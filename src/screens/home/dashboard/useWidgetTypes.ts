@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { UserPreferenceService } from '@/api/services';
 import { KeyValueStorage } from '@/api/storage';
 import { failureMessage } from '@/components/common/failureMessage';
+import { useFailureToast } from '@/components/common/useFailureToast';
 import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';
-import { showToast } from '@/utils/common';
 import { useWidgetReading } from './useDashboard';
 
 const { DashboardWidgets } = StringConstants.AsyncStorage;
@@ -41,9 +41,7 @@ export function useWidgetTypes() {
     const chosen: StoredTypes = { userId, types: shown.answer };
     KeyValueStorage.setItem(DashboardWidgets, chosen).catch(() => console.log('The widgets are not stored'));
   }, [shown, userId]);
-  useEffect(() => {
-    if (failed) showToast(failureMessage(failed.reason));
-  }, [failed]);
+  useFailureToast(failed, ({ reason }) => failureMessage(reason));
 
   const types = shown?.answer ?? stored;
   return { types, hasFailed: !types && failed !== undefined && !awaited, reload: () => void load(1) };

@@ -7,9 +7,9 @@ import { close, listen } from '@/api/live/listen';
 import type { GetNewsDataQuery } from '@/cloud/schema.generated';
 import { logged } from '@/api/services/answers';
 import { failureMessage } from '@/components/common/failureMessage';
+import { useFailureToast } from '@/components/common/useFailureToast';
 import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
 import { graphqlClient } from '@/platform/graphql';
-import { showToast } from '@/utils/common';
 
 export type NewsItem = NonNullable<GetNewsDataQuery['getNewsList']>['items'][number];
 
@@ -62,9 +62,7 @@ export function useNews() {
     return () => close(subscriptions);
   }, [isFocused, list, shown]);
 
-  const { failure } = state;
-  useEffect(() => {
-    if (failure) showToast(failureMessage(failure, 'Error fetching News data.'), DEFAULT_TOAST_TIMEOUT);
-  }, [failure]);
+  const messageOf = (failure: unknown) => failureMessage(failure, 'Error fetching News data.');
+  useFailureToast(state.failure, messageOf, DEFAULT_TOAST_TIMEOUT);
   return { list, rows: shown(), ...state };
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { GET_NOTIFICATION_PREF } from '@/cloud/documents/users';
 import {
   CustomerSubscriptions,
@@ -10,6 +10,7 @@ import {
 import { readSystem } from '@/api/live/readSystem';
 import { selected } from '@/api/live/selection';
 import { setSystem } from '@/api/services/actions';
+import { useFailureToast } from '@/components/common/useFailureToast';
 import { useIntervalFetch } from '@/components/common/useIntervalFetch';
 import { useReading } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
@@ -17,7 +18,7 @@ import { DEFAULT_TOAST_TIMEOUT, WIDGET_API_FETCH_INTERVAL } from '@/constants/ti
 import { useGraphqlQuery } from '@/platform/graphql';
 import { AppStore, useAppSelector } from '@/store';
 import type { SystemRecord } from '@/store/records';
-import { fetchDeletedCustomerEventListerner, showToast } from '@/utils/common';
+import { fetchDeletedCustomerEventListerner } from '@/utils/common';
 import { Temperature } from '../thermostatTables';
 
 /** The system of an open screen, read at each focus and kept current while the screen has it. */
@@ -41,9 +42,11 @@ export function useSystem(opened: SystemRecord) {
   useFocusEffect(useCallback(() => void load(true), [load]));
   // Temperatures are not pushed.
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(false));
-  useEffect(() => {
-    if (failed?.key) showToast(StringConstants.Toast.SystemFetchError, DEFAULT_TOAST_TIMEOUT);
-  }, [failed]);
+  useFailureToast(
+    failed?.key ? failed : undefined,
+    () => StringConstants.Toast.SystemFetchError,
+    DEFAULT_TOAST_TIMEOUT,
+  );
 
   return {
     system: isOwn ? (held as SystemRecord) : opened,

@@ -1,0 +1,34 @@
+interface Sheet {
+  close: () => void;
+}
+
+const sheets: Sheet[] = [];
+let awaiting: (() => void) | undefined;
+
+function proceed(): void {
+  const newest = sheets.at(-1);
+  if (newest) return newest.close();
+  const open = awaiting;
+  awaiting = undefined;
+  open?.();
+}
+
+/** Counts a sheet as open. Gives what ends it. */
+export function addSheet(close: () => void): () => void {
+  const sheet = { close };
+  sheets.push(sheet);
+  return () => {
+    sheets.splice(sheets.indexOf(sheet), 1);
+    // A screen that goes takes all its sheets with it.
+    if (awaiting) setTimeout(() => awaiting && proceed(), 0);
+  };
+}
+
+/**
+ * Opens something that would lie beneath the sheets, or take their screen away with all that was entered. They are
+ * asked to close as by the back key; one that the user would rather finish is waited for.
+ */
+export function openPastSheets(open: () => void): void {
+  awaiting = open;
+  proceed();
+}
