@@ -12,6 +12,8 @@ export function useFailureToast<Failure>(
   const tell = useRef(textOf);
   tell.current = textOf;
   useEffect(() => {
-    if (failure !== undefined && navigation.isFocused()) showToast(tell.current(failure), delayMs);
+    if (failure === undefined) return;
+    const timer = setTimeout(() => navigation.isFocused() && showToast(tell.current(failure)), delayMs);
+    return () => clearTimeout(timer);
   }, [failure, navigation, delayMs]);
 }

@@ -102,7 +102,9 @@ export function useCustomerLists() {
 
   // Only here: over a thermostat's access point, other screens rightly have no internet.
   useEffect(() => {
-    if (isFocused && offline) showToast(StringConstants.Errors.InternetError, 500);
+    if (!isFocused || !offline) return;
+    const timer = setTimeout(() => showToast(StringConstants.Errors.InternetError), 500);
+    return () => clearTimeout(timer);
   }, [isFocused, offline]);
 
   const searchTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
