@@ -27,8 +27,8 @@ export function lazyScreen<Module, Name extends keyof Module>(
   return lazyComponent(load, name, AwaitedScreen as ComponentType<PropsOf<Module[Name]> & Retry>);
 }
 
-/** Can be left like the screen that it stands for. */
-function AwaitedScreen({ route, navigation, onRetry }: StackScreen) {
+/** Takes the place of a screen that cannot be drawn yet, and can be left like it. */
+export function AwaitedScreen({ route, navigation, onRetry }: StackScreen) {
   const stack = navigation?.getState();
   const isAboveAnother = stack?.type === 'stack' && stack.routes[0]?.key !== route?.key;
   return (

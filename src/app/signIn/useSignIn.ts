@@ -5,6 +5,7 @@ import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { Cache } from '@/platform/graphql';
 import type { Credentials } from '@/platform/identity';
+import { bringOfflineDataBy } from '@/profiles/offline/arrival';
 import { prepareOfflineDB } from '@/profiles/offline/database';
 import { SyncStatus } from '@/profiles/syncStatus';
 import { useAppDispatch } from '@/store';
@@ -19,6 +20,7 @@ const { Errors, Loader } = StringConstants;
 
 /** Without an organisation the reference data come with the API key; both requests must have worked. */
 async function synchroniseWithoutOrganisation(): Promise<boolean> {
+  bringOfflineDataBy(prepareOfflineDB);
   const results = await Promise.allSettled([getSystemProfilesWithoutOrg(), getEquipmentModelsWithoutOrg()]);
   return results.every((result) => result.status === 'fulfilled' && result.value === SyncStatus.SuccessSync);
 }
@@ -41,8 +43,6 @@ export function useSignIn() {
       if (!accessToken || !idToken) return;
       Cache.setItem('federatedInfo', { token: idToken, refreshToken });
       const claims = AuthService.parseJwt(idToken);
-      // Loads meanwhile; the synchronisation waits for it, and asks again if this failed.
-      void prepareOfflineDB().catch(() => undefined);
       const userPreference = await AuthService.getUserPreference();
       if (signal.aborted) return;
       setLoaderText(Loader.Syncing);

@@ -1,5 +1,7 @@
+import { KeyValueStorage } from '@/api/storage';
 import { GET_EQUIPMENT_MODELS_WITHOUT_ORG, GET_SYSTEM_PROFILES_WITHOUT_ORG } from '@/cloud/documents';
 import { Cache, graphqlClient } from '@/platform/graphql';
+import { bringOfflineDataBy, offlineDataArrival } from '@/profiles/offline/arrival';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { ownersOf } from '@/profiles/offline/ownership';
 import {
@@ -17,6 +19,12 @@ const { FailedSync, SuccessSync } = SyncStatus;
 
 type RefreshedTable = keyof typeof QueryType;
 
+interface Answer {
+  table: RefreshedTable;
+  data: unknown;
+  status: SyncStatus;
+}
+
 /**
  * What profiles and commissioning choose from: without it the tabs would offer empty lists. The writable keys are few,
  * and nothing can be sent to a thermostat without them; on its own network they are out of reach.
@@ -27,6 +35,9 @@ const firstNeeded: readonly RefreshedTable[] = [
   'EquipmentModels',
   'WritableKeys',
 ];
+
+/** Remembered outside the database, so that a start need not open it to know. */
+const HAS_FIRST_NEEDED = 'hasOfflineData';
 
 /** The first screen's own requests go first. */
 const HEAD_START = 2_000;
@@ -65,19 +76,41 @@ export class LoginSyncManager {
     }
   }
 
-  /** Waits only for what the phone has never had. The rest is sent and refreshed once the user is in. */
+  /** Waits only for what the phone has never had, and leaves it to be stored once the first screen stands. */
   async handleSync(): Promise<SyncStatus> {
     try {
-      await prepareOfflineDB();
-      const missing = firstNeeded.filter((table) => OfflineDB.isEmpty(table));
-      const results = await Promise.all(missing.map((table) => this.refresh(table)));
-      if (results.includes(FailedSync)) return FailedSync;
-      const tables = Object.keys(QueryType) as RefreshedTable[];
-      void this.catchUp(tables.filter((table) => !missing.includes(table)));
+      const isFirst = (await KeyValueStorage.getItem(HAS_FIRST_NEEDED)) === null;
+      const answers = await Promise.all(
+        (isFirst ? firstNeeded : []).map(async (table) => ({
+          table,
+          ...(await this.getDataFromAPI(QueryType[table])),
+        })),
+      );
+      if (answers.some(({ status }) => status === FailedSync)) return FailedSync;
+      bringOfflineDataBy(() => this.fillDatabase(answers));
+      void this.startQuietly();
       return SuccessSync;
     } catch {
       return FailedSync;
     }
+  }
+
+  private async startQuietly(): Promise<void> {
+    await pause(HEAD_START);
+    // A screen that needs the data tries again.
+    if (Cache.isOfSignIn(this.idToken)) await offlineDataArrival().catch(() => undefined);
+  }
+
+  private async fillDatabase(answers: readonly Answer[]): Promise<void> {
+    await prepareOfflineDB();
+    await Promise.all(answers.map(({ data, status, table }) => syncDB(data, status, table)));
+    const missing = firstNeeded.filter((table) => OfflineDB.isEmpty(table));
+    const results = await Promise.all(missing.map((table) => this.refresh(table)));
+    if (results.includes(FailedSync)) throw new Error('The phone lacks the data that its lists choose from.');
+    await KeyValueStorage.setItem(HAS_FIRST_NEEDED, 'yes');
+    const upToDate = [...answers.map(({ table }) => table), ...missing];
+    const tables = Object.keys(QueryType) as RefreshedTable[];
+    void this.catchUp(tables.filter((table) => !upToDate.includes(table)));
   }
 
   /**

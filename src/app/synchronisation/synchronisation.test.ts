@@ -1,4 +1,6 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Cache } from '@/platform/graphql';
+import { offlineDataArrival } from '@/profiles/offline/arrival';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { QueryType, syncDB } from '@/profiles/offline/refresh';
 import type { OfflineTable } from '@/profiles/offline/writers';
@@ -18,7 +20,8 @@ const everything = Object.values(QueryType).map(({ resultFieldName }) => resultF
 let cloud: CloudOfProfiles;
 
 beforeAll(prepareOfflineDB);
-beforeEach(() => {
+beforeEach(async () => {
+  await AsyncStorage.clear();
   jest.useFakeTimers({ doNotFake: ['performance', 'nextTick', 'setImmediate', 'queueMicrotask'] });
   OfflineDB.write(() => {
     for (const table of Object.keys(QueryType)) OfflineDB.delete(table as OfflineTable);
@@ -50,7 +53,9 @@ test('the first sign-in waits for what the lists choose from; everything else fo
   cloud.profiles.set('one', profile('one'));
   expect(await signIn()).toBe('SuccessSync');
   expect(cloud.sent).toEqual(first);
+  await during(offlineDataArrival());
   expect(OfflineDB.read('EquipmentModels')).toHaveLength(1);
+  expect(cloud.sent).toEqual(first);
 
   await letPass(5000);
   expect([...cloud.sent].sort()).toEqual([...everything].sort());
@@ -97,6 +102,7 @@ describe('on a phone that has been signed in before', () => {
     OfflineDB.write(() => OfflineDB.save('SystemProfile', profile('mine', change)));
     cloud.profiles.set('one', profile('one'));
     expect(await signIn()).toBe('SuccessSync');
+    await letPass(2000);
     expect(cloud.sent).toEqual(['updateSystemProfile']);
     await letPass(5000);
     expect(OfflineDB.read('SystemProfile')).toMatchObject([{ id: 'mine', ...change }, { id: 'one' }]);
@@ -108,6 +114,17 @@ describe('on a phone that has been signed in before', () => {
     await letPass(5000);
     expect(cloud.sent).toEqual([]);
   });
+});
+
+test('first data that cannot be stored are asked for again by the screen that needs them', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  cloud.answers.getEquipmentModels = () => [{ ...unit, prefix: null }];
+  expect(await signIn()).toBe('SuccessSync');
+  const arrival = offlineDataArrival();
+  await Promise.all([expect(arrival).rejects.toThrow(), letPass(1000)]);
+  cloud.answers.getEquipmentModels = () => [unit];
+  await during(offlineDataArrival());
+  expect(OfflineDB.read('EquipmentModels')).toHaveLength(1);
 });
 
 test('a table that the phone has never had is asked for until it is there', async () => {

@@ -16,6 +16,7 @@ import { CustomerStackNavigator } from '@/screens/customers/CustomerStackNavigat
 import { DashboardStackNavigator } from '@/screens/home/DashboardStackNavigator';
 import { LocationStackNavigator } from '@/screens/home/LocationStackNavigator';
 import { SettingsStackNavigator } from '@/screens/home/SettingsStackNavigator';
+import { withOfflineData } from '@/profiles/withOfflineData';
 import { isTabVisible } from '@/store/access';
 import { useTheme } from '@/theme';
 import { ToolsStackNavigator } from '@/tools/ToolsStackNavigator';
@@ -62,7 +63,7 @@ const tabs: TabEntry[] = [
   {
     route: Routes.Tools,
     title: 'Tools',
-    stack: ToolsStackNavigator,
+    stack: withOfflineData(ToolsStackNavigator),
     focused: { picture: SVGs.configurationActive, width: 26, height: 25 },
     resting: { picture: SVGs.configuration, width: 26, height: 25 },
   },

@@ -1,12 +1,15 @@
 import type { ComponentType } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { Routes } from '@/constants/routes';
+import { withOfflineData } from '@/profiles/withOfflineData';
 
 const { ThermostatSetup, HalvernInstaller, WifiConfigure } = Routes;
 const screens = () => import('./screens');
 
 /** What slides up over the Tools tab and over the Customers tab. */
-export const ThermostatSetupModal = lazyScreen(screens, 'ModalStackNavigator') as ComponentType<object>;
+export const ThermostatSetupModal = withOfflineData(
+  lazyScreen(screens, 'ModalStackNavigator') as ComponentType<object>,
+);
 
 /** The routes of the set-up on site within the Tools tab. */
 export const setupScreens = {
