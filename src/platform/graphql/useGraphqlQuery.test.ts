@@ -67,4 +67,8 @@ test('a change made by the user is not undone by an answer from before it', asyn
   act(() => result.current.replace({ states: 'changed' }));
   await answer('BR', 'old');
   expect(result.current).toMatchObject({ data: { states: 'changed' }, loading: false });
+
+  act(() => Cache.setItem('federatedInfo', { token: 'of whoever signs in next' }));
+  act(() => result.current.replace({ states: 'of the user before' }));
+  expect(result.current.data).toBeUndefined();
 });

@@ -18,8 +18,11 @@ const listen = (read: () => void) => {
   return () => void readers.delete(read);
 };
 
+let signIn = 0;
+
 // The next user must not see this one's answers.
 Cache.onSignInChange(() => {
+  signIn += 1;
   answers.clear();
   readers.forEach((read) => read());
 });
@@ -44,6 +47,7 @@ export function useGraphqlQuery<Result, Variables>(
   const data = useSyncExternalStore(listen, () => answers.get(key) as Result | null | undefined);
   const [settled, setSettled] = useState<Settled>();
   const underWay = useRef<AbortController>(undefined);
+  const [openedIn] = useState(() => signIn);
 
   const refetch = useCallback(async () => {
     underWay.current?.abort();
@@ -68,11 +72,13 @@ export function useGraphqlQuery<Result, Variables>(
   /** Puts what a change has made of the answer in its place; an answer on its way is older. */
   const replace = useCallback(
     (changed: Result) => {
+      // The change may have been saved after its user had signed out.
+      if (openedIn !== signIn) return;
       underWay.current?.abort();
       remember(key, changed);
       setSettled({ key });
     },
-    [key],
+    [key, openedIn],
   );
 
   const current = settled?.key === key ? settled : undefined;

@@ -23,9 +23,13 @@ export function useAccount() {
   const { isBusy, attempt } = useAttempt();
 
   const profile = profileQuery.data?.getProfile ?? undefined;
+  const lacksProfile = !profileQuery.loading && (!profile || profileQuery.failure !== undefined);
+  const lacksPreferences =
+    !preferenceQuery.loading && (!preferenceQuery.data || preferenceQuery.failure !== undefined);
   const failure =
-    (profileQuery.failure && Toast.ErrorFetchProfile) ??
-    (preferenceQuery.failure && Preference.QueryFetchError);
+    (lacksProfile && Toast.ErrorFetchProfile) ||
+    (lacksPreferences && Preference.QueryFetchError) ||
+    undefined;
   // They are saved as a whole: what may be out of date must not be sent back.
   const preferences: UserPreferenceDataInput | undefined =
     failure || !preferenceQuery.data
@@ -40,8 +44,8 @@ export function useAccount() {
     isBusy,
 
     reload() {
-      if (profileQuery.failure) void profileQuery.refetch();
-      if (preferenceQuery.failure) void preferenceQuery.refetch();
+      if (lacksProfile) void profileQuery.refetch();
+      if (lacksPreferences) void preferenceQuery.refetch();
     },
 
     /** Completes with whether the cloud has taken the number. */
@@ -53,10 +57,19 @@ export function useAccount() {
 
     changePreferences(changes: UserPreferenceDataInput) {
       const changed = { ...preferences, ...changes };
-      preferenceQuery.replace({
-        getUserPreference: { user_preferences: { send_email_critical: null, temperature: null, ...changed } },
-      });
-      void attempt(() => AccountService.updatePreferences(changed), {
+      const show = () =>
+        preferenceQuery.replace({
+          getUserPreference: {
+            user_preferences: { send_email_critical: null, temperature: null, ...changed },
+          },
+        });
+      const save = async () => {
+        await AccountService.updatePreferences(changed);
+        // A screen that was opened meanwhile has read what was there before.
+        show();
+      };
+      show();
+      void attempt(save, {
         failed: () => Preference.ToastMutationSaveError,
         toastDelay: DEFAULT_TOAST_ERROR_TIMEOUT,
       });
