@@ -63,6 +63,8 @@ export class LocationFeed {
     const visit = ++this.visit;
     const filter = await storedFilter();
     if (visit !== this.visit) return;
+    // The pins of another choice would pass for those of the new one.
+    if (JSON.stringify(filter) !== JSON.stringify(this.filter)) this.tell({ locations: undefined });
     this.filter = filter;
     this.follow();
     await this.read();
