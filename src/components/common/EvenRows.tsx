@@ -48,9 +48,9 @@ export function EvenRows<Item extends { id: string }>({
   ref,
 }: EvenRowsProps<Item>) {
   const [height, setHeight] = useState(useWindowDimensions().height);
-  const [top, setTop] = useState(0);
   const view = useRef<ScrollView>(null);
   const offset = useRef(0);
+  const moveTo = useRef<(top: number) => void>(null);
   useImperativeHandle(ref, () => ({
     scrollToTop: () => {
       offset.current = 0;
@@ -59,7 +59,56 @@ export function EvenRows<Item extends { id: string }>({
   }));
   useKeptPlace(rows, offset, view);
 
-  const onScreen = Math.ceil(height / ROW_HEIGHT);
+  return (
+    <ScrollView
+      ref={view}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        offset.current = contentOffset.y;
+        moveTo.current?.(Math.max(0, Math.floor(offset.current / ROW_HEIGHT)));
+      }}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // A browser gives a covered screen no room at all.
+        if (layout.height > 0) setHeight(layout.height);
+      }}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      contentContainerStyle={rows.length === 0 && styles.centred}
+    >
+      <DrawnRows
+        ref={moveTo}
+        rows={rows}
+        renderItem={renderItem}
+        onScreen={Math.ceil(height / ROW_HEIGHT)}
+        onLook={onLook}
+        onEndReached={onEndReached}
+      />
+      {children}
+    </ScrollView>
+  );
+}
+
+interface DrawnRowsProps<Item extends { id: string }> extends Pick<
+  EvenRowsProps<Item>,
+  'rows' | 'renderItem' | 'onLook' | 'onEndReached'
+> {
+  /** How many rows fit on the screen. */
+  onScreen: number;
+  /** Takes the number of the row at the top of the screen. */
+  ref: Ref<(top: number) => void>;
+}
+
+/** The rows around the place. Only they draw again when it moves, not the scrolling view around them. */
+function DrawnRows<Item extends { id: string }>({
+  rows,
+  renderItem,
+  onScreen,
+  onLook,
+  onEndReached,
+  ref,
+}: DrawnRowsProps<Item>) {
+  const [top, setTop] = useState(0);
+  useImperativeHandle(ref, () => setTop, []);
+
   const slots = onScreen + 2 * DRAWN_AHEAD + 1;
   const first = Math.max(0, Math.min(top, rows.length - onScreen) - DRAWN_AHEAD);
   const last = Math.min(first + slots, rows.length) - 1;
@@ -75,30 +124,14 @@ export function EvenRows<Item extends { id: string }>({
   }, [isNearEnd, rows.length]);
 
   return (
-    <ScrollView
-      ref={view}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent: { contentOffset } }) => {
-        offset.current = contentOffset.y;
-        setTop(Math.max(0, Math.floor(contentOffset.y / ROW_HEIGHT)));
-      }}
-      onLayout={({ nativeEvent: { layout } }) => {
-        // A browser gives a covered screen no room at all.
-        if (layout.height > 0) setHeight(layout.height);
-      }}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-      contentContainerStyle={rows.length === 0 && styles.centred}
-    >
-      <View style={{ height: rows.length * ROW_HEIGHT }}>
-        {Array.from({ length: Math.min(slots, rows.length) }, (_, slot) => {
-          // Each row stays in its slot for as long as it is drawn.
-          const index = first + ((slot - (first % slots) + slots) % slots);
-          const item = rows[index];
-          return item && <Slot key={slot} index={index} item={item} renderItem={renderItem} />;
-        })}
-      </View>
-      {children}
-    </ScrollView>
+    <View style={{ height: rows.length * ROW_HEIGHT }}>
+      {Array.from({ length: Math.min(slots, rows.length) }, (_, slot) => {
+        // Each row stays in its slot for as long as it is drawn.
+        const index = first + ((slot - (first % slots) + slots) % slots);
+        const item = rows[index];
+        return item && <Slot key={slot} index={index} item={item} renderItem={renderItem} />;
+      })}
+    </View>
   );
 }
 

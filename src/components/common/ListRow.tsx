@@ -2,11 +2,12 @@ import Entypo from '@expo/vector-icons/Entypo';
 import Feather from '@expo/vector-icons/Feather';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FontFamily } from '@/constants/fonts';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { column, ROW_HEIGHT, Spacing } from './layout';
 import { StatusComponent } from './StatusComponent';
-import { Text } from './Text';
+import { dressed, RowText } from './Text';
 import { Touchable } from './Touchable';
 
 interface ListRowProps {
@@ -50,31 +51,33 @@ export function ListRow({
   destructive = false,
 }: ListRowProps) {
   const styles = useThemeAwareObject(createStyles);
+  const heading = (
+    <RowText
+      numberOfLines={titleLines}
+      style={[
+        styles.title,
+        subtitle === undefined ? styles.texts : styles.heading,
+        destructive && styles.destructive,
+        disabled && styles.disabled,
+      ]}
+    >
+      {title}
+    </RowText>
+  );
   const content = (
     <>
       {leading}
-      <View style={styles.texts}>
-        <Text
-          numberOfLines={titleLines}
-          style={[
-            subtitle !== undefined && styles.heading,
-            destructive && styles.destructive,
-            disabled && styles.disabled,
-          ]}
-        >
-          {title}
-        </Text>
-        {subtitle !== undefined && (
-          <Text numberOfLines={1} style={styles.subtitle}>
+      {subtitle === undefined ? (
+        heading
+      ) : (
+        <View style={styles.texts}>
+          {heading}
+          <RowText numberOfLines={1} style={styles.subtitle}>
             {subtitle}
-          </Text>
-        )}
-      </View>
-      {status !== undefined && (
-        <View style={styles.status}>
-          <StatusComponent status={status} showText />
+          </RowText>
         </View>
       )}
+      {status !== undefined && <StatusComponent status={status} showText style={styles.status} />}
       {trailing}
       {selected !== undefined && (
         <Feather
@@ -100,8 +103,9 @@ export function ListRow({
   );
 }
 
-const createStyles = ({ colors }: Theme) =>
-  StyleSheet.create({
+const createStyles = (theme: Theme) => {
+  const { colors } = theme;
+  return StyleSheet.create({
     row: {
       ...column,
       minHeight: ROW_HEIGHT,
@@ -115,11 +119,13 @@ const createStyles = ({ colors }: Theme) =>
       backgroundColor: colors.background.primary,
     },
     texts: { flex: 1, minWidth: 0 },
-    heading: { fontWeight: '500' },
-    subtitle: { color: colors.text.secondary, fontSize: 15 },
+    title: dressed(theme),
+    heading: { fontFamily: FontFamily.Medium },
+    subtitle: dressed(theme, { color: colors.text.secondary, fontSize: 15 }),
     status: { width: wp(164) },
     destructive: { color: colors.text.error },
     disabled: { color: colors.disabled.text },
     check: { color: colors.icon.primary },
     chevron: { color: colors.icon.secondary },
   });
+};

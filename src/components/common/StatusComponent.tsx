@@ -2,12 +2,12 @@ import Entypo from '@expo/vector-icons/Entypo';
 import Feather from '@expo/vector-icons/Feather';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Images } from '@/constants/images';
 import { wp } from '@/constants/sizes';
-import { useTheme, type Theme } from '@/theme';
+import { useTheme, useThemeAwareObject, type Theme } from '@/theme';
 import { SvgIcon } from './SvgIcon';
-import { Text } from './Text';
+import { dressed, RowText } from './Text';
 
 /** Status names as the cloud writes them; a thermostat's large badge takes the name followed by "_thermostat". */
 export const Status = {
@@ -43,7 +43,10 @@ const BADGE = 21;
 
 const circle = (color: string, size: number, icon: ReactNode) => (
   <View
-    style={[styles.circle, { backgroundColor: color, width: size, height: size, borderRadius: size / 2 }]}
+    style={[
+      circleStyles.circle,
+      { backgroundColor: color, width: size, height: size, borderRadius: size / 2 },
+    ]}
   >
     {icon}
   </View>
@@ -102,6 +105,7 @@ interface StatusComponentProps {
   status?: string;
   size?: string;
   showText?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A record's status as an icon, with its label when asked for. An unknown status shows neither. */
@@ -109,28 +113,28 @@ export const StatusComponent = memo(function StatusComponent({
   status = '',
   size,
   showText,
+  style,
 }: StatusComponentProps) {
   const { colors } = useTheme().theme;
+  const styles = useThemeAwareObject(createStyles);
   const look = Object.hasOwn(looks, status) ? looks[status] : undefined;
   return (
     <View
-      style={styles.row}
+      style={[styles.row, style]}
       accessible={look !== undefined}
       accessibilityLabel={looks[status.replace('_thermostat', '')]?.label}
     >
       {look && <View style={styles.icon}>{look.icon(colors, size === 'large' ? 40 : 20)}</View>}
-      {showText && (
-        <Text numberOfLines={2} style={styles.label}>
-          {look?.label}
-        </Text>
-      )}
+      {showText && <RowText style={styles.label}>{look?.label}</RowText>}
     </View>
   );
 });
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { minWidth: BADGE, alignItems: 'center' },
-  circle: { alignItems: 'center', justifyContent: 'center' },
-  label: { flexGrow: 1, flexShrink: 1, marginLeft: 5, fontSize: Math.min(17, wp(17)) },
-});
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center' },
+    icon: { minWidth: BADGE, alignItems: 'center' },
+    label: dressed(theme, { flexGrow: 1, flexShrink: 1, marginLeft: 5, fontSize: Math.min(17, wp(17)) }),
+  });
+
+const circleStyles = StyleSheet.create({ circle: { alignItems: 'center', justifyContent: 'center' } });

@@ -2,7 +2,7 @@ import { createContext, useContext, type Ref } from 'react';
 import { StyleSheet, Text as NativeText, type TextProps, type TextStyle } from 'react-native';
 import { FontFamily } from '@/constants/fonts';
 import { MAX_FONTSIZE_MAX_MULTIPLIER } from '@/constants/sizes';
-import { useTheme } from '@/theme';
+import { useTheme, type Theme } from '@/theme';
 
 const weights: Record<string, number> = { normal: 400, bold: 700 };
 
@@ -21,6 +21,21 @@ export function withFace({ fontWeight = 'normal', fontStyle, ...style }: TextSty
   };
 }
 
+/** The whole style of a text that stands by itself. */
+export const dressed = ({ colors }: Theme, style: TextStyle = {}): TextStyle => ({
+  color: colors.text.primary,
+  fontSize: 17,
+  ...withFace(style),
+});
+
+/**
+ * A text for the rows of long lists, which draw while they are scrolled. It costs less than `Text`, as it takes its
+ * `dressed` style ready from the style sheet.
+ */
+export function RowText(props: Omit<TextProps, 'children'> & { children?: string }) {
+  return <NativeText maxFontSizeMultiplier={MAX_FONTSIZE_MAX_MULTIPLIER} {...props} />;
+}
+
 const InsideText = createContext(false);
 
 /**
@@ -31,14 +46,14 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> })
   const { theme } = useTheme();
   const nested = useContext(InsideText);
   const own = StyleSheet.flatten(style) ?? {};
-  const inheritsFace = nested && !own.fontWeight && !own.fontStyle;
-  const dressed = inheritsFace ? own : withFace(own);
+  const inheritsFace = !own.fontWeight && !own.fontStyle;
+  const within = () => (inheritsFace ? own : withFace(own));
   return (
     <InsideText.Provider value>
       <NativeText
         maxFontSizeMultiplier={MAX_FONTSIZE_MAX_MULTIPLIER}
         {...props}
-        style={nested ? dressed : { color: theme.colors.text.primary, fontSize: 17, ...dressed }}
+        style={nested ? within() : dressed(theme, own)}
       />
     </InsideText.Provider>
   );
