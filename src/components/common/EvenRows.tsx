@@ -30,6 +30,9 @@ interface EvenRowsProps<Item extends { id: string }> {
 /** How many rows are drawn above and below those on show. */
 const DRAWN_AHEAD = 10;
 
+/** How many rows change places at once: laying out and painting costs nearly the same for one as for a few. */
+const TURN = 3;
+
 /** How far from its end, in screens, the list asks for more: it is there before the thumb. */
 const READ_AHEAD = 2;
 
@@ -65,7 +68,8 @@ export function EvenRows<Item extends { id: string }>({
       scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         offset.current = contentOffset.y;
-        moveTo.current?.(Math.max(0, Math.floor(offset.current / ROW_HEIGHT)));
+        const turns = Math.floor(offset.current / (TURN * ROW_HEIGHT));
+        moveTo.current?.(Math.max(0, turns * TURN));
       }}
       onLayout={({ nativeEvent: { layout } }) => {
         // A browser gives a covered screen no room at all.
@@ -93,7 +97,7 @@ interface DrawnRowsProps<Item extends { id: string }> extends Pick<
 > {
   /** How many rows fit on the screen. */
   onScreen: number;
-  /** Takes the number of the row at the top of the screen. */
+  /** Takes the number of the row at the top of the screen, or of one just above it. */
   ref: Ref<(top: number) => void>;
 }
 
@@ -109,7 +113,7 @@ function DrawnRows<Item extends { id: string }>({
   const [top, setTop] = useState(0);
   useImperativeHandle(ref, () => setTop, []);
 
-  const slots = onScreen + 2 * DRAWN_AHEAD + 1;
+  const slots = onScreen + 2 * DRAWN_AHEAD + TURN;
   const first = Math.max(0, Math.min(top, rows.length - onScreen) - DRAWN_AHEAD);
   const last = Math.min(first + slots, rows.length) - 1;
 
