@@ -7,6 +7,8 @@ export default defineConfig({
   outputDir: process.env.SERVALINE_EXPORT ? `${process.env.SERVALINE_EXPORT}-results` : 'test-results',
   workers: process.env.CI ? 4 : 3,
   fullyParallel: true,
+  // A road that needs a second try is listed as flaky.
+  retries: process.env.CI ? 1 : 0,
   timeout: 120_000,
   expect: { timeout: 20_000 },
   reporter: [['list']],

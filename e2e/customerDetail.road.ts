@@ -66,20 +66,20 @@ test('an owner edits a customer while a colleague does too, then finds, calls an
   await choose(page, 'Get Directions', 'More options: 1204 Heights Blvd');
   expect((await map).url()).toMatch(/destination=29\.\d+%2C-95\.\d+$/);
 
+  // Kept from the browser, which has no app to hand them to and may then ignore the next one.
   const handedOver: string[] = [];
-  const browser = await context.newCDPSession(page);
-  await browser.send('Page.enable');
-  browser.on('Page.frameRequestedNavigation', ({ url }) => handedOver.push(url));
+  await page.exposeFunction('handOver', (address: string) => handedOver.push(address));
+  await page.evaluate(`navigation.addEventListener('navigate', (event) => {
+    event.preventDefault();
+    handOver(event.destination.url);
+  })`);
   for (const [contact, address] of [
     ['Call +1 (713) 555-0199', 'tel:+17135550199'],
     ['Send Text to +1 (713) 555-0199', 'sms:+17135550199'],
     ['Send Email to amelia.hart@example.com', 'mailto:amelia.hart@example.com'],
   ] as const) {
-    // Another app has just taken the focus: the press may be lost with it.
-    await expect(async () => {
-      await page.getByRole('button', { name: contact }).click();
-      await expect.poll(() => handedOver.at(-1), { timeout: 2_000 }).toBe(address);
-    }).toPass();
+    await page.getByRole('button', { name: contact }).click();
+    await expect.poll(() => handedOver.at(-1)).toBe(address);
   }
 });
 
