@@ -7,7 +7,7 @@ import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { changeOfRow, type SettingsEditing } from './editing';
 import type { SettingItem } from './items';
-import { screenLines, type ScreenLine, type SettingsSection } from './sections';
+import { screenLines, type ScreenLine, type SettingsSection } from './sectionLayout';
 import { SettingsRowView } from './SettingsRowView';
 
 interface SettingsListProps extends Pick<FlatListProps<ScreenLine>, 'ListFooterComponent'> {

@@ -1,6 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { getOrgInfo, getProfileInfo } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+import { getOrgData, getProfileData } from '@/cloud/organization';
 import { type CustomerForm, type DealerForm, emptyCustomerForm, emptyDealerForm } from './reportForm';
 
 export const dealerStatus = { loading: 'loading', success: 'success', error: 'error' } as const;
@@ -32,10 +31,8 @@ const initialState: ReportState = {
 
 /** Fills the dealer's details from the organisation and the user's profile. */
 export const fetchDealerInfo = createAsyncThunk('reports/fetchDealerInfo', async (): Promise<DealerForm> => {
-  const [organization, profile] = await Promise.all([
-    GraphqlExecutor.execute(getOrgInfo).then(({ data }) => data?.getOrganization),
-    GraphqlExecutor.execute(getProfileInfo).then(({ data }) => data?.getProfile),
-  ]);
+  const organization = (await getOrgData()).data?.getOrganization;
+  const profile = (await getProfileData()).data?.getProfile;
   if (!organization || !profile) throw new Error('The organisation or the profile is missing');
   return {
     reported_by: [profile.first_name, profile.last_name].filter(Boolean).join(' '),

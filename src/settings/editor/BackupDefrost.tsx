@@ -5,7 +5,7 @@ import { column, Spacing } from '@/components/common/layout';
 import { Equipment } from '@/datamap/accessors';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { useProfileEditing } from '../editing';
-import { settingItem } from '../sections/index';
+import { settingItem } from '../sections';
 import { OptionRow } from './OptionsList';
 import type { SettingScreenProps } from './routes';
 

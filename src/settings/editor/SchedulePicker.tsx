@@ -7,7 +7,7 @@ import { MINUTES_PER_SLOT, Thermostat } from '@/datamap/accessors';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { PlainTime } from '@/utils/math';
 import { useProfileEditing } from '../editing';
-import { settingItem } from '../sections/index';
+import { settingItem } from '../sections';
 import type { SettingScreenProps } from './routes';
 import { TimeWheels } from './TimeWheels';
 

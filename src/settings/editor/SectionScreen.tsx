@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { StringConstants } from '@/constants/strings';
 import { useProfileEditing } from '../editing';
-import type { SettingsSection } from '../sections';
+import type { SettingsSection } from '../sectionLayout';
 import { CoolingBoostModeSection, QuietModeSection } from '../sections/heatPump';
 import { SettingsList } from '../SettingsList';
 import { openEditor } from './openEditor';

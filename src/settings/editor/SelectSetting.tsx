@@ -5,7 +5,7 @@ import { useBackAction } from '@/components/common/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { useProfileEditing } from '../editing';
-import { settingItem } from '../sections/index';
+import { settingItem } from '../sections';
 import { SettingEditor, isComplete } from './SettingEditor';
 import type { SettingScreenProps } from './routes';
 

@@ -18,7 +18,7 @@ import type { SystemProfileEditParams } from '@/profiles/routes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { useProfileEditing } from '../editing';
 import type { SettingItem } from '../items';
-import { SettingsComponents, getHiddenSections, outdoorUnitOf } from '../sections/index';
+import { SettingsComponents, getHiddenSections, outdoorUnitOf } from '../sections';
 import { SettingsList } from '../SettingsList';
 import { openEditor } from './openEditor';
 import { isAppliedToThermostat } from './profileChanges';

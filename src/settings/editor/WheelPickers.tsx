@@ -7,7 +7,7 @@ import { wp } from '@/constants/sizes';
 import type { Setting } from '@/datamap/accessors';
 import { useProfileEditing, type SettingsEditing } from '../editing';
 import { resolve, valuesOf } from '../items';
-import { settingItem } from '../sections/index';
+import { settingItem } from '../sections';
 import { TextChevronCard } from '../TextChevronCard';
 import type { SettingScreenProps } from './routes';
 import { Wheel } from './Wheel';

@@ -1,7 +1,7 @@
 import { StringConstants } from '@/constants/strings';
 import { Equipment } from '@/datamap/accessors';
 import { choices, list, toggle } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 const { AirHandler } = Equipment;
 const { HumidifierRelay } = AirHandler;

@@ -1,7 +1,7 @@
 import { StringConstants } from '@/constants/strings';
 import { Equipment } from '@/datamap/accessors';
 import { inUnit, list, lists, switchOf, toggle } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 import { connectionRows, whileConnected } from './connection';
 
 const { AuxHeatSource, portSwitch } = Equipment;

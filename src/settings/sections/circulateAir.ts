@@ -1,7 +1,7 @@
 import { CirculationMode } from '@/datamap';
 import { Thermostat } from '@/datamap/accessors';
 import { choices, list, schedule } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 export const CirculateAirSection = section('CirculateAirSection', 'Circulate Air', [
   group('CirculateAirData', [

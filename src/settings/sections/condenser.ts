@@ -1,6 +1,6 @@
 import { Equipment } from '@/datamap/accessors';
 import { list, toggle } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 import { whileConnected } from './connection';
 
 const { AuxAirConditioner } = Equipment;

@@ -1,6 +1,6 @@
 import { Thermostat } from '@/datamap/accessors';
 import { list, toggle } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 export const DateTimeSection = section('DateTimeSection', 'Date & Time', [
   group('DateTimeData', [

@@ -1,6 +1,6 @@
 import { Thermostat } from '@/datamap/accessors';
 import { text } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 const { Name, Phone, Email, Website } = Thermostat.DealerInfo;
 const readOnly = { clickable: () => false };

@@ -1,7 +1,7 @@
 import { DeviceNamePreset as Preset } from '@/datamap';
 import { Thermostat } from '@/datamap/accessors';
 import { list } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 export const DeviceNameSection = section('DeviceNameSection', undefined, [
   group('DeviceNameData', [

@@ -1,6 +1,6 @@
 import { Equipment } from '@/datamap/accessors';
 import { list } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 const { Furnace } = Equipment;
 

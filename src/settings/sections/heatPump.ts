@@ -3,7 +3,7 @@ import { StringConstants } from '@/constants/strings';
 import type { Datamap } from '@/datamap';
 import { Equipment, Thermostat } from '@/datamap/accessors';
 import { SelectSettingsViewType, inUnit, list, lists, readOnly, schedule, switchOf, toggle } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 const { Outdoor } = Equipment;
 const Editors = Routes.HalvernInstaller.SystemProfileSetup;

@@ -1,6 +1,6 @@
 import { Equipment, Thermostat } from '@/datamap/accessors';
 import { list, lists, toggle } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 const { Humidification, Dehumidification } = Thermostat.SetpointsHumidity;
 

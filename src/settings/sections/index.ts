@@ -2,7 +2,7 @@ import { StringConstants } from '@/constants/strings';
 import { Equipment } from '@/datamap/accessors';
 import type { Datamap } from '@/datamap';
 import type { SettingItem } from '../items';
-import { itemsOf, type SettingsSection } from '../sections';
+import { itemsOf, type SettingsSection } from '../sectionLayout';
 import { AirHandlerSection } from './airHandler';
 import { DisinfectionSection, FiltrationSection, SensorsSection } from './airQuality';
 import { AuxHeatSourceSection } from './auxHeatSource';

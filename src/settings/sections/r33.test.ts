@@ -1,5 +1,5 @@
 import { initialState, layOver, type PartialDatamap } from '@/datamap';
-import { screenLines } from '../sections';
+import { screenLines } from '../sectionLayout';
 import { isOn, shownValue } from '../shownValue';
 import { SelectSettingsViewType } from '../items';
 import { checkEmail, checkMessage, checkName, checkPhone, checkWebsite } from './dealerTexts';

@@ -3,7 +3,7 @@ import { StringConstants } from '@/constants/strings';
 import { DeviceNamePreset as Preset, type Datamap, type DatamapKey } from '@/datamap';
 import { Editor, Equipment, Thermostat, type Setting } from '@/datamap/accessors';
 import { inUnit, list, pairOfLists, switchOf, text, toggle, type SettingLine } from '../items';
-import { group, section, type SettingsSection } from '../sections';
+import { group, section, type SettingsSection } from '../sectionLayout';
 import {
   LONGEST_MESSAGE,
   checkEmail,

@@ -1,6 +1,6 @@
 import { Thermostat } from '@/datamap/accessors';
 import { list } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 export const RemindersSection = section('RemindersSection', 'Reminders', [
   group('RemindersData', [

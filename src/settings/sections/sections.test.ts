@@ -1,6 +1,6 @@
 import { initialDatamap, initialState, layOver, type Datamap, type PartialDatamap } from '@/datamap';
 import { SelectSettingsViewType, valuesOf, type EditingPlace } from '../items';
-import { screenLines } from '../sections';
+import { screenLines } from '../sectionLayout';
 import { isOn, shownValue, valueText } from '../shownValue';
 import { SettingsComponents, getHiddenSections, outdoorUnitOf, type EquipmentFamily } from '.';
 

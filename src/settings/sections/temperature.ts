@@ -1,6 +1,6 @@
 import { Thermostat } from '@/datamap/accessors';
 import { list, lists } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 const { SetpointLimits, TemperatureDeadband } = Thermostat;
 

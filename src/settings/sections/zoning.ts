@@ -1,6 +1,6 @@
 import { Equipment } from '@/datamap/accessors';
 import { switchBy, toggle, type EditingPlace } from '../items';
-import { group, section } from '../sections';
+import { group, section } from '../sectionLayout';
 
 const { AirHandler, ZoneBoard } = Equipment;
 

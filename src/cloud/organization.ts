@@ -1,5 +1,5 @@
-import { getOrgInfo, getProfileInfo } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+import { getOrgInfo, getProfileInfo } from './documents';
+import { GraphqlExecutor } from './executor';
 
 /** The signed-in user's organisation, as the whole answer. */
 export const getOrgData = () => GraphqlExecutor.execute(getOrgInfo);
