@@ -29,13 +29,19 @@ const wholeLibraries = [
   { name: 'zod', message: 'It checks the settings of a build. The app does without its half megabyte.' },
 ];
 
+const throughExecutor = {
+  regex: '^@/platform/graphql$',
+  importNames: ['graphqlClient'],
+  message: 'Ask the cloud through src/api/executor.',
+};
+
 /** From the ground up. A folder imports from its own layer and from those before it. */
 const layers = [
   ['platform', 'constants'],
   ['theme', 'utils'],
-  ['datamap', 'cloud'],
+  ['datamap', 'api/documents', 'api/executor.ts', 'api/organization.ts'],
   ['store'],
-  ['api'],
+  ['api/services', 'api/live', 'api/auth.ts', 'api/PagedList.ts'],
   ['components'],
   ['screens', 'profiles', 'tools', 'commissioning', 'reports', 'settings'],
   ['app'],
@@ -66,18 +72,23 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
-    rules: { 'no-restricted-imports': ['error', { patterns: layerPatterns, paths: wholeLibraries }] },
+    ignores: ['src/platform/**', 'src/api/executor.ts', '**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { patterns: [...layerPatterns, throughExecutor], paths: wholeLibraries },
+      ],
+    },
   },
   {
     // Without the kit's own, a text has neither the app's typeface nor its cap on enlargement.
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/platform/**', 'src/components/common/**', '**/*.test.{ts,tsx}'],
+    ignores: ['src/platform/**', 'src/api/executor.ts', 'src/components/common/**', '**/*.test.{ts,tsx}'],
     rules: {
       'no-restricted-imports': [
         'error',
         {
-          patterns: layerPatterns,
+          patterns: [...layerPatterns, throughExecutor],
           paths: [
             ...wholeLibraries,
             {

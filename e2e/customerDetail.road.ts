@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { updateCustomer } from '../src/cloud/documents/customers';
+import { updateCustomer } from '../src/api/documents/customers';
 import { openCustomer, openCustomers } from './customers';
 import { expect, test } from './road';
 

@@ -1,4 +1,4 @@
-import { updateCustomer } from '../src/cloud/documents/customers';
+import { updateCustomer } from '../src/api/documents/customers';
 import { expect, test } from './road';
 
 test('a customer on screen catches up with what changed while the connection was lost', async ({

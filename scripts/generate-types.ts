@@ -5,9 +5,9 @@ import * as operations from '@graphql-codegen/typescript-operations';
 import { Kind, parse, visit, type DocumentNode } from 'graphql';
 
 const root = path.resolve(__dirname, '..');
-const documentsFolder = path.join(root, 'src/cloud/documents');
+const documentsFolder = path.join(root, 'src/api/documents');
 const schemaFile = path.join(root, 'dev/cloud/schema.graphql');
-const typesFile = path.join(root, 'src/cloud/schema.generated.ts');
+const typesFile = path.join(root, 'src/api/documents/schema.generated.ts');
 
 interface NamedDocument {
   name: string;

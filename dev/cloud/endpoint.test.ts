@@ -8,7 +8,7 @@ import {
   onCustomerStatusUpdate,
   onSystemUpdateUsingCustomerID,
   updateSystem,
-} from '../../src/cloud/documents';
+} from '../../src/api/documents';
 import { type Fault, type RunningCloud, startCloud } from '.';
 import { clientOf, people, tokenFor } from './testClient';
 

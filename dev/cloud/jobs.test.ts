@@ -11,7 +11,7 @@ import {
   ON_RUN_CHARGE,
   REQUEST_REMOTE_ACCESS,
   VERIFY_THERMOSTAT_STATUS,
-} from '../../src/cloud/documents';
+} from '../../src/api/documents';
 import { type RunningCloud, startCloud } from '.';
 import { clientOf } from './testClient';
 

@@ -41,7 +41,7 @@ import {
   updateDashboardPreference,
   updateThermostatSettings,
   validateLocation,
-} from '../../src/cloud/documents';
+} from '../../src/api/documents';
 import { type RunningCloud, startCloud } from '.';
 import { clientOf } from './testClient';
 

@@ -1,5 +1,5 @@
 import { WebSocket } from 'ws';
-import type { GraphqlDocument } from '../../src/cloud/documents';
+import type { GraphqlDocument } from '../../src/api/documents';
 import type { RunningCloud } from '.';
 
 /** A token as the identity provider would issue it, but for the signature. */

@@ -1,5 +1,5 @@
 import { credentials as credentialStore } from '@/platform/credentials';
-import { Cache, GraphqlFailure, graphqlClient } from '@/platform/graphql';
+import { Cache } from '@/platform/graphql';
 import { type Credentials, createIdentityClient } from '@/platform/identity';
 import { network } from '@/platform/network';
 import { push } from '@/platform/push';
@@ -205,9 +205,11 @@ describe('signing out', () => {
 
   test('follows from a call that the cloud refuses', async () => {
     signIn();
-    const refusal = new GraphqlFailure([{ message: 'Request failed with status code 401' }]);
-    jest.spyOn(graphqlClient, 'query').mockRejectedValue(refusal);
-    await expect(AuthService.getUserPreference()).rejects.toBe(refusal);
+    const errors = [{ message: 'Request failed with status code 401' }];
+    Object.assign(globalThis, {
+      fetch: async () => ({ ok: true, json: async () => ({ data: null, errors }) }),
+    });
+    await expect(AuthService.getUserPreference()).rejects.toMatchObject({ errors });
     expect(signedOut()).toBe(true);
   });
 });

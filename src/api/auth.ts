@@ -1,15 +1,15 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { StringConstants } from '@/constants/strings';
 import { credentials as credentialStore } from '@/platform/credentials';
-import { Cache, onRefusedToken } from '@/platform/graphql';
+import { Cache, onEndedSignIn, onRefusedToken } from '@/platform/graphql';
 import { type Credentials, createIdentityClient } from '@/platform/identity';
 import { network } from '@/platform/network';
 import { push } from '@/platform/push';
 import { AppStore } from '@/store';
 import { isKeyValueObject } from '@/utils/common';
 import { AppConfig } from './config';
-import { getUserPreference, updateUserName } from '@/cloud/documents';
-import { GraphqlExecutor, onRejectedSignIn } from '@/cloud/executor';
+import { getUserPreference, updateUserName } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { setLoggedInUser } from './services/actions';
 import { KeyValueStorage } from './storage';
 
@@ -98,7 +98,7 @@ function resetUserDetails(): void {
   AppStore.dispatch(setLoggedInUser({}));
 }
 
-onRejectedSignIn(resetUserDetails);
+onEndedSignIn(resetUserDetails);
 
 export const AuthService = {
   async loginWithAuth0(signal?: AbortSignal): Promise<Credentials | undefined> {

@@ -1,11 +1,10 @@
 import { WebSocket } from 'ws';
 import { type Fault, type RunningCloud, startCloud } from '../../dev/cloud';
 import { people, tokenFor } from '../../dev/cloud/testClient';
-import { Cache, GraphqlFailure, graphqlClient, onRefusedToken } from '@/platform/graphql';
+import { Cache, GraphqlFailure, graphqlClient, onEndedSignIn, onRefusedToken } from '@/platform/graphql';
 import { buildSettings } from '@/platform/settings';
 import { AppStore } from '@/store';
-import { GET_APP_VERSION, updateCustomer } from '@/cloud/documents';
-import { onRejectedSignIn } from '@/cloud/executor';
+import { GET_APP_VERSION, updateCustomer } from '@/api/documents';
 import { CustomerSubscriptions } from './live';
 import { CustomerService, LocationService, SystemService } from './services';
 import {
@@ -39,7 +38,7 @@ beforeAll(async () => {
   buildSettings.graphqlEndpoint = `${cloud.url}/graphql`;
   // The tests' own stand-ins for the phone's network reach nothing.
   Object.assign(globalThis, { WebSocket, fetch: Reflect.get(globalThis, 'originalfetch') });
-  onRejectedSignIn(signOut);
+  onEndedSignIn(signOut);
   onRefusedToken(refresh);
 });
 

@@ -1,5 +1,6 @@
-import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/cloud/documents';
-import { graphqlClient, type GraphqlDocument } from '@/platform/graphql';
+import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import { type GraphqlDocument } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { setCurrentJobTasks, setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
@@ -19,9 +20,9 @@ export async function readTasks<Task>(
   job_id: string,
   signal?: AbortSignal,
 ): Promise<Task[]> {
-  const { data } = await graphqlClient.query({ document, variables: { job_id }, keepErrors: true, signal });
+  const { data } = await GraphqlExecutor.execute(document, { job_id }, { keepErrors: true, signal });
   if (data?.listJobTasks) return data.listJobTasks;
-  const jobs = (await graphqlClient.query({ document: LIST_JOBS, signal })).data?.listJobs?.items;
+  const jobs = (await GraphqlExecutor.execute(LIST_JOBS, {}, { signal })).data?.listJobs?.items;
   if (jobs?.every(({ id }) => id !== job_id)) throw new JobIsGone();
   throw new Error('No list of tasks');
 }
@@ -51,9 +52,9 @@ export function changeTask(id: string, change: (task: Partial<JobTask>) => Parti
 /** Takes the current task's thermostat out of the job; completes with whether it is out. */
 export async function removeCurrentTask(): Promise<boolean> {
   const { id = '' } = AppStore.getState().job.currentTask;
-  const answer = await graphqlClient
-    .query({ document: DELETE_JOB_THERMOSTAT, variables: { id }, keepErrors: true })
-    .catch(() => undefined);
+  const answer = await GraphqlExecutor.execute(DELETE_JOB_THERMOSTAT, { id }, { keepErrors: true }).catch(
+    () => undefined,
+  );
   if (!answer?.data?.deleteJobThermostat) {
     // The answer may have got lost, or a colleague was faster.
     const isThere = await readCurrentTask(GET_RUN_TEST_VALUES).then(Boolean, () => true);

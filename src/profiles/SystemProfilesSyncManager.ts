@@ -1,5 +1,6 @@
+import { GraphqlExecutor } from '@/api/executor';
 import { StringConstants } from '@/constants/strings';
-import { GraphqlFailure, graphqlClient, type GraphqlAnswer, type GraphqlDocument } from '@/platform/graphql';
+import { GraphqlFailure, type GraphqlAnswer, type GraphqlDocument } from '@/platform/graphql';
 import { randomUUID } from '@/platform/randomId';
 import { SyncActions } from './offline/changes';
 import { OfflineDB } from './offline/database';
@@ -172,12 +173,11 @@ export class SystemProfilesSyncManager {
 
   private async send(action: SystemProfileAction, variables: object = {}): Promise<SyncResult<unknown>> {
     try {
-      const answer = await graphqlClient.query({
-        document: action.url as string as GraphqlDocument<unknown, object>,
+      const answer = await GraphqlExecutor.execute(
+        action.url as string as GraphqlDocument<unknown, object>,
         variables,
-        authorization: { idToken: this.idToken },
-        keepErrors: true,
-      });
+        { authorization: { idToken: this.idToken }, keepErrors: true },
+      );
       return this.handleAPIResponse(answer, action);
     } catch (failure) {
       const error = failure instanceof GraphqlFailure ? failure.message : NetworkRequestFailed;

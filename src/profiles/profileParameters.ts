@@ -1,4 +1,4 @@
-import type { SystemProfileEditInput, SystemProfileInput } from '@/cloud/schema.generated';
+import type { SystemProfileEditInput, SystemProfileInput } from '@/api/documents/schema.generated';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { SyncActions } from './offline/changes';

@@ -3,7 +3,7 @@ import {
   DELETE_SYSTEM_PROFILE,
   GET_SYSTEM_PROFILES,
   UPDATE_SYSTEM_PROFILE,
-} from '@/cloud/documents';
+} from '@/api/documents';
 
 /** The field of an answer that holds the result of a profile operation. */
 export const queryResultFieldNameSystemProfile = {

@@ -1,5 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { GetOrgInfoQuery, GetOrganizationCommunicationInfoQuery } from '@/cloud/schema.generated';
+import type {
+  GetOrgInfoQuery,
+  GetOrganizationCommunicationInfoQuery,
+} from '@/api/documents/schema.generated';
 import type { RegionRecord } from './records';
 
 export type Organization = NonNullable<GetOrgInfoQuery['getOrganization']>;

@@ -9,4 +9,4 @@ export type {
   RegionRecord,
   SystemRecord,
   ThermostatRecord,
-} from '@/cloud/documents/records';
+} from '@/api/documents/records';

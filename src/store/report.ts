@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { getOrgData, getProfileData } from '@/cloud/organization';
+import { getOrgData, getProfileData } from '@/api/organization';
 import { type CustomerForm, type DealerForm, emptyCustomerForm, emptyDealerForm } from './reportForm';
 
 export const dealerStatus = { loading: 'loading', success: 'success', error: 'error' } as const;

@@ -1,4 +1,4 @@
-import type { GetUserPreferenceQuery } from '@/cloud/schema.generated';
+import type { GetUserPreferenceQuery } from '@/api/documents/schema.generated';
 
 export type UserPreference = Partial<NonNullable<GetUserPreferenceQuery['getUserPreference']>>;
 

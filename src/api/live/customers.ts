@@ -11,8 +11,8 @@ import {
   onLocationDeleteUsingCustomerId,
   onLocationStatusUpdateUsingCustomerId,
   onLocationUpdateUsingCustomerId,
-} from '@/cloud/documents';
-import { getGraphqlOperation } from '@/cloud/executor';
+} from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import { CustomerService } from '../services/customers';
 import { complete } from './complete';
 import { close, listen } from './listen';

@@ -6,8 +6,8 @@ import {
   onEquipmentDelete,
   onEquipmentStatusUpdate,
   onEquipmentUpdate,
-} from '@/cloud/documents';
-import { getGraphqlOperation } from '@/cloud/executor';
+} from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import { logFailure } from '../services/answers';
 import { complete } from './complete';
 import { close, listen } from './listen';

@@ -7,8 +7,8 @@ import {
   onSystemDeleteUsingCustomerID,
   onSystemStatusUpdate,
   onSystemUpdateUsingCustomerID,
-} from '@/cloud/documents';
-import { getGraphqlOperation } from '@/cloud/executor';
+} from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import { complete } from './complete';
 import { listen } from './listen';
 import { type StatusPush, addSystem, changeSystem, refreshSystem, removeSystem, withStatus } from './merge';

@@ -1,6 +1,6 @@
 import type { PartialDatamap } from '@/datamap';
-import { ThermostatDatamapSubscription, ThermostatStatusUpdateWithThermostatId } from '@/cloud/documents';
-import { getGraphqlOperation } from '@/cloud/executor';
+import { ThermostatDatamapSubscription, ThermostatStatusUpdateWithThermostatId } from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import { close, listen } from './listen';
 
 interface Listener {

@@ -1,7 +1,7 @@
 import type { GraphqlSubscription } from '@/platform/graphql';
 import type { ThermostatRecord } from '@/store/records';
-import { onThermostatDelete, onThermostatStatusUpdate } from '@/cloud/documents';
-import { getGraphqlOperation } from '@/cloud/executor';
+import { onThermostatDelete, onThermostatStatusUpdate } from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import { logFailure } from '../services/answers';
 import { EquipmentService } from '../services/equipment';
 import { ThermostatService } from '../services/thermostats';

@@ -3,7 +3,7 @@ import type { CustomerAction, Outcome, SelectedCustomer } from '@/store/customer
 import type { CustomerListItem, InvitedCustomerItem } from '@/store/records';
 import type { SelectedSystem, SystemAction } from '@/store/system';
 import type { LoggedInUser, UserAction } from '@/store/user';
-import type { UpdateCustomerInput } from '@/cloud/schema.generated';
+import type { UpdateCustomerInput } from '@/api/documents/schema.generated';
 import { present } from './answers';
 import { CustomerService } from './customers';
 import { EquipmentService } from './equipment';

@@ -11,13 +11,13 @@ import {
   refreshCustomerDetail,
   resendCustomerInvitation,
   updateCustomer,
-} from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+} from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import type {
   GetCustomersQueryVariables,
   InvitedCustomersQueryVariables,
   UpdateCustomerInput,
-} from '@/cloud/schema.generated';
+} from '@/api/documents/schema.generated';
 import { logged } from './answers';
 
 /** The organisation's customers and their invitations. */

@@ -1,5 +1,5 @@
-import { getDashboardSystemAccess, getDashboardSystemHealth, getWidgetMembers } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+import { getDashboardSystemAccess, getDashboardSystemHealth, getWidgetMembers } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { logged, present } from './answers';
 
 const noSummary = 'Failed to Fetch system health';

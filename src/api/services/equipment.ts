@@ -4,9 +4,9 @@ import {
   getEquipmentModels,
   getEquipments,
   updateEquipment,
-} from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
-import type { CreateEquipmentInput, UpdateEquipmentInput } from '@/cloud/schema.generated';
+} from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import type { CreateEquipmentInput, UpdateEquipmentInput } from '@/api/documents/schema.generated';
 import { filled, present } from './answers';
 
 export const EquipmentService = {

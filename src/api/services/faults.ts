@@ -3,14 +3,14 @@ import {
   getDashboardCriticalFaults,
   getFaultDetails,
   getSystemFaults,
-} from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+} from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import type {
   GetActiveSystemFaultsQueryVariables,
   GetDashboardCriticalFaultsQueryVariables,
   GetFaultDetailsQueryVariables,
   GetSystemFaultsQueryVariables,
-} from '@/cloud/schema.generated';
+} from '@/api/documents/schema.generated';
 import { logged } from './answers';
 
 export class FaultsService {

@@ -1,5 +1,5 @@
-import { LIST_JOBS } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+import { LIST_JOBS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { logged } from './answers';
 
 export class JobsService {

@@ -5,9 +5,13 @@ import {
   getStates,
   updateLocation,
   validateLocation,
-} from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
-import type { CreateLocationInput, ListingFilterValue, UpdateLocationInput } from '@/cloud/schema.generated';
+} from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import type {
+  CreateLocationInput,
+  ListingFilterValue,
+  UpdateLocationInput,
+} from '@/api/documents/schema.generated';
 import { filled } from './answers';
 
 export const LocationService = {

@@ -1,9 +1,9 @@
-import { getActiveSystemReminders, getDashboardActiveReminders } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+import { getActiveSystemReminders, getDashboardActiveReminders } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import type {
   GetActiveSystemRemindersQueryVariables,
   GetDashboardActiveRemindersQueryVariables,
-} from '@/cloud/schema.generated';
+} from '@/api/documents/schema.generated';
 import { logged } from './answers';
 
 export class ActiveRemindersService {

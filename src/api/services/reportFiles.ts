@@ -1,7 +1,7 @@
 import { StringConstants } from '@/constants/strings';
 import { type Download, files } from '@/platform/files';
-import { GET_REPORT_SIGNED_URL } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+import { GET_REPORT_SIGNED_URL } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 
 /** Asks for the address from which a report's PDF can be downloaded. */
 export const getSignedUrl = (reportId: string) =>

@@ -1,6 +1,6 @@
-import { DELETE_REPORT, GET_REPORTS } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
-import type { GetReportsQueryVariables } from '@/cloud/schema.generated';
+import { DELETE_REPORT, GET_REPORTS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import type { GetReportsQueryVariables } from '@/api/documents/schema.generated';
 import { present } from './answers';
 
 export const ReportService = {

@@ -1,6 +1,6 @@
-import { createSystem, deleteSystem, generateReport, getSystem, updateSystem } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
-import type { CreateSystemInput, ReportInput } from '@/cloud/schema.generated';
+import { createSystem, deleteSystem, generateReport, getSystem, updateSystem } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import type { CreateSystemInput, ReportInput } from '@/api/documents/schema.generated';
 import { present } from './answers';
 
 export const SystemService = {

@@ -9,9 +9,9 @@ import {
   sendAccessCode,
   updateThermostat,
   updateThermostatSettings,
-} from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
-import type { CreateThermostatInput, UpdateThermostatInput } from '@/cloud/schema.generated';
+} from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import type { CreateThermostatInput, UpdateThermostatInput } from '@/api/documents/schema.generated';
 import { filled, present } from './answers';
 
 export const ThermostatService = {

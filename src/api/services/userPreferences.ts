@@ -6,8 +6,8 @@ import {
   getOrgInfo,
   getUserDashboardPreference,
   updateDashboardPreference,
-} from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+} from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { present } from './answers';
 
 const { Failed } = StringConstants.ResponseStatus;

@@ -1,6 +1,7 @@
 import { KeyValueStorage } from '@/api/storage';
-import { GET_EQUIPMENT_MODELS_WITHOUT_ORG, GET_SYSTEM_PROFILES_WITHOUT_ORG } from '@/cloud/documents';
-import { Cache, graphqlClient } from '@/platform/graphql';
+import { GET_EQUIPMENT_MODELS_WITHOUT_ORG, GET_SYSTEM_PROFILES_WITHOUT_ORG } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import { Cache } from '@/platform/graphql';
 import { bringOfflineDataBy, offlineDataArrival } from '@/profiles/offline/arrival';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { ownersOf } from '@/profiles/offline/ownership';
@@ -58,9 +59,7 @@ export class LoginSyncManager {
     resultFieldName,
   }: RefreshQuery): Promise<{ data: unknown; status: SyncStatus }> {
     try {
-      const { data } = await graphqlClient.query({
-        document: url,
-        variables,
+      const { data } = await GraphqlExecutor.execute(url, variables, {
         authorization: { idToken: this.idToken },
         keepErrors: true,
       });
@@ -145,11 +144,11 @@ export class LoginSyncManager {
 /** For a user without an organisation: the cloud's default profiles alone. */
 export async function getSystemProfilesWithoutOrg(): Promise<SyncStatus> {
   await prepareOfflineDB();
-  const { data } = await graphqlClient.query({
-    document: GET_SYSTEM_PROFILES_WITHOUT_ORG,
-    authorization: 'apiKey',
-    keepErrors: true,
-  });
+  const { data } = await GraphqlExecutor.execute(
+    GET_SYSTEM_PROFILES_WITHOUT_ORG,
+    {},
+    { authorization: 'apiKey', keepErrors: true },
+  );
   if (!data?.getSystemProfiles) throw new Error('The cloud sent no system profiles.');
   const defaults = data.getSystemProfiles.filter(({ type }) => type === 'default');
   return syncDB(defaults, SuccessSync, SyncTableNames.SystemProfiles);
@@ -158,11 +157,11 @@ export async function getSystemProfilesWithoutOrg(): Promise<SyncStatus> {
 /** For a user without an organisation: every equipment family. */
 export async function getEquipmentModelsWithoutOrg(): Promise<SyncStatus> {
   await prepareOfflineDB();
-  const { data } = await graphqlClient.query({
-    document: GET_EQUIPMENT_MODELS_WITHOUT_ORG,
-    authorization: 'apiKey',
-    keepErrors: true,
-  });
+  const { data } = await GraphqlExecutor.execute(
+    GET_EQUIPMENT_MODELS_WITHOUT_ORG,
+    {},
+    { authorization: 'apiKey', keepErrors: true },
+  );
   if (!data?.getEquipmentModels) return FailedSync;
   return syncDB(data.getEquipmentModels, SuccessSync, SyncTableNames.EquipmentModels);
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { GET_APP_VERSION } from '@/cloud/documents';
+import { GET_APP_VERSION } from '@/api/documents';
 import {
   forceUpdateAlertData,
   initialAlertData,

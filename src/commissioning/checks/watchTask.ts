@@ -1,4 +1,5 @@
-import { ON_JOB_THERMOSTAT_UPDATE_STATUS } from '@/cloud/documents';
+import { ON_JOB_THERMOSTAT_UPDATE_STATUS } from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import {
   genericFailureAlertData,
   thermostatOfflineTestAlertData,
@@ -6,7 +7,7 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { RemoteAccessResponse } from '@/constants/enumerations';
-import { graphqlClient, type GraphqlDocument } from '@/platform/graphql';
+import { type GraphqlDocument } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { repeat } from '../repeat';
 import { readCurrentTask, type TaskListDocument } from '../taskRecords';
@@ -63,7 +64,7 @@ export function watchTask<Task extends Thermostat & { id: string }, Push>({
     },
     { first: 0, every: READING_PERIOD },
   );
-  const subscription = graphqlClient.stream(ON_JOB_THERMOSTAT_UPDATE_STATUS, { id }).subscribe({
+  const subscription = getGraphqlOperation(ON_JOB_THERMOSTAT_UPDATE_STATUS, { id }).subscribe({
     next: ({ value }) => {
       const thermostat = value.data?.onJobThermostatUpdateStatus;
       const loss = thermostat && lossOf(thermostat);
@@ -72,7 +73,7 @@ export function watchTask<Task extends Thermostat & { id: string }, Push>({
     gap: reading.now,
   });
   const runSubscription = run.id
-    ? graphqlClient.stream(run.document, { id: run.id }).subscribe({
+    ? getGraphqlOperation(run.document, { id: run.id }).subscribe({
         next: ({ value }) => {
           if (!value.data) return;
           pushes += 1;

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/cloud/documents';
+import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
 import { AppStore } from '@/store';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { DELETE_JOB } from '@/cloud/documents';
+import { DELETE_JOB } from '@/api/documents';
 import type { SheetOption } from '@/components/common/useOptionSheet';
 import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';

@@ -1,7 +1,8 @@
-import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/cloud/documents';
-import type { CompleteJobInviteCustomer } from '@/cloud/schema.generated';
+import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import type { CompleteJobInviteCustomer } from '@/api/documents/schema.generated';
 import { CustomerService } from '@/api/services';
-import { graphqlClient, losesAnswer } from '@/platform/graphql';
+import { losesAnswer } from '@/platform/graphql';
 
 const customerService = new CustomerService();
 
@@ -18,11 +19,13 @@ async function isInvited(address: string): Promise<boolean> {
 export function homeownerInviter(): (input: CompleteJobInviteCustomer) => Promise<boolean> {
   let inDoubt: string | undefined;
   return async (input) => {
-    const answer = await graphqlClient
-      .query({ document: COMPLETE_JOB_INVITE_CUSTOMER, variables: { input }, keepErrors: true })
-      .catch((failure: unknown) => {
-        if (losesAnswer(failure)) inDoubt = input.email;
-      });
+    const answer = await GraphqlExecutor.execute(
+      COMPLETE_JOB_INVITE_CUSTOMER,
+      { input },
+      { keepErrors: true },
+    ).catch((failure: unknown) => {
+      if (losesAnswer(failure)) inDoubt = input.email;
+    });
     if (answer?.data?.completeJobInviteCustomer) return true;
     return inDoubt === input.email && isInvited(input.email).catch(() => false);
   };

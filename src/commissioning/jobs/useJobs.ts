@@ -1,18 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { DELETE_JOB, LIST_JOBS } from '@/cloud/documents';
+import { DELETE_JOB, LIST_JOBS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import {
   deleteJobFailedAlertData,
   failedToFetchJobsAlertData,
   networkErrorAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { graphqlClient } from '@/platform/graphql';
 import type { Job } from '@/store/jobRecords';
 import { useOnline } from '../useOnline';
 
 const readJobs = async (signal?: AbortSignal): Promise<Job[] | undefined> =>
-  (await graphqlClient.query({ document: LIST_JOBS, keepErrors: true, signal })).data?.listJobs?.items;
+  (await GraphqlExecutor.execute(LIST_JOBS, {}, { keepErrors: true, signal })).data?.listJobs?.items;
 
 type Work = 'loading' | 'deleting';
 
@@ -53,9 +53,9 @@ export function useJobs() {
     if (!isOnline) return setAlert(networkErrorAlertData);
     setAlert(undefined);
     setWork('deleting');
-    const answer = await graphqlClient
-      .query({ document: DELETE_JOB, variables: { id }, keepErrors: true })
-      .catch(() => undefined);
+    const answer = await GraphqlExecutor.execute(DELETE_JOB, { id }, { keepErrors: true }).catch(
+      () => undefined,
+    );
     // The answer may have got lost, or a colleague was faster.
     const isGone =
       answer?.data?.deleteJob || (await readJobs().catch(() => undefined))?.every((job) => job.id !== id);

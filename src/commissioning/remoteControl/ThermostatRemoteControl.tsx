@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UPDATE_THERMOSTAT_DATAMAP } from '@/cloud/documents';
+import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { StringConstants } from '@/constants/strings';
 import { CommissionStatus, setCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
-import { graphqlClient } from '@/platform/graphql';
 import { customProfile, isUniversal, ThermostatAccessLevel } from '@/screens/systems/remoteControl/access';
 import { changesInTurn } from '@/screens/systems/remoteControl/changesInTurn';
 import { ThermostatRemoteControlLegacy } from '@/screens/systems/remoteControl/ThermostatRemoteControlLegacy';
@@ -15,16 +15,16 @@ import type { CommissioningScreenProps } from '../routes';
 
 async function updateThermostatAPI(job_thermostat_id: string, changes: PartialDatamap) {
   try {
-    const { data } = await graphqlClient.query({
-      document: UPDATE_THERMOSTAT_DATAMAP,
-      variables: {
+    const { data } = await GraphqlExecutor.execute(
+      UPDATE_THERMOSTAT_DATAMAP,
+      {
         job_thermostat_id,
         data: JSON.stringify(changes),
         name: customProfile,
         saveProfile: false,
       },
-      keepErrors: true,
-    });
+      { keepErrors: true },
+    );
     if (!data?.updateThermostatDatamap) throw new Error('The thermostat has not taken the change');
   } catch (failure) {
     showToast(StringConstants.Errors.SomethingWentWrong);

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { ADD_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/cloud/documents';
+import { ADD_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
 import { AppStore } from '@/store';

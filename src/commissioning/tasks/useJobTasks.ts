@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { LIST_JOB_TASKS } from '@/cloud/documents';
+import { LIST_JOB_TASKS } from '@/api/documents';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentJobTasks } from '@/store/job';
 import { JobIsGone, readTasks } from '../taskRecords';

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { ADD_JOB_THERMOSTAT, GET_THERMOSTAT_CERTIFICATE_ID, LIST_JOB_TASKS } from '@/cloud/documents';
+import { ADD_JOB_THERMOSTAT, GET_THERMOSTAT_CERTIFICATE_ID, LIST_JOB_TASKS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import {
   networkErrorAlertData,
   thermostatNotFoundAlertData,
@@ -7,7 +8,7 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { useIsShown } from '@/components/common/useIsShown';
-import { graphqlClient, losesAnswer } from '@/platform/graphql';
+import { losesAnswer } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import type { JobTask } from '@/store/jobRecords';
 import { ALPHANUMERIC_UNDERSCORE } from '@/utils/validation';
@@ -19,10 +20,7 @@ const isSame = ({ certificate_id, serial_number }: Partial<JobTask>, identifier:
   certificate_id === identifier || serial_number?.toUpperCase() === identifier;
 
 async function findIdentifier(serial_number: string): Promise<string | undefined> {
-  const { data } = await graphqlClient.query({
-    document: GET_THERMOSTAT_CERTIFICATE_ID,
-    variables: { serial_number },
-  });
+  const { data } = await GraphqlExecutor.execute(GET_THERMOSTAT_CERTIFICATE_ID, { serial_number });
   return data?.getThermostatCertificateId?.thermostat_certificate_id ?? undefined;
 }
 
@@ -71,7 +69,7 @@ export function useNewThermostat(onAdded: () => void) {
       if (!isPresent) {
         sent.current = certificate_id;
         const variables = { input: { job_id, certificate_id, ...zones } };
-        const { data } = await graphqlClient.query({ document: ADD_JOB_THERMOSTAT, variables });
+        const { data } = await GraphqlExecutor.execute(ADD_JOB_THERMOSTAT, variables);
         if (!data?.addJobThermostat) return thermostatNotFoundAlertData;
       }
       if (isShown.current) onAdded();

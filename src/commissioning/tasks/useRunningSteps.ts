@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { ON_RUN_CHARGE, RUN_TEST_SUBSCRIPTION } from '@/cloud/documents';
-import { graphqlClient } from '@/platform/graphql';
+import { ON_RUN_CHARGE, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import type { JobTask, StepStatus } from '@/store/jobRecords';
 import { changeTask } from '../taskRecords';
 import { useInFront } from '../useInFront';
@@ -31,7 +31,7 @@ export function useRunningSteps(task: Partial<JobTask>, onGap: () => void): void
 
   useEffect(() => {
     if (test === undefined) return;
-    const subscription = graphqlClient.stream(RUN_TEST_SUBSCRIPTION, { id: test }).subscribe({
+    const subscription = getGraphqlOperation(RUN_TEST_SUBSCRIPTION, { id: test }).subscribe({
       next: ({ value }) => end(taskId, 'system_tests', value.data?.onSystemTest?.status),
       gap: onGap,
     });
@@ -40,7 +40,7 @@ export function useRunningSteps(task: Partial<JobTask>, onGap: () => void): void
 
   useEffect(() => {
     if (charge === undefined) return;
-    const subscription = graphqlClient.stream(ON_RUN_CHARGE, { id: charge }).subscribe({
+    const subscription = getGraphqlOperation(ON_RUN_CHARGE, { id: charge }).subscribe({
       next: ({ value }) => end(taskId, 'run_charges', value.data?.onRunCharge?.status),
       gap: onGap,
     });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP } from '@/cloud/documents';
+import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import {
   completeJobAlertData,
   deleteJobThermostatFailedAlertData,
@@ -9,7 +10,6 @@ import {
 import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
 import { resetCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
-import { graphqlClient } from '@/platform/graphql';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { JobTask } from '@/store/jobRecords';
 import { showToast } from '@/utils/common';
@@ -29,11 +29,11 @@ interface Options {
 }
 
 const signedAddress = async (job_reportId: string) => {
-  const { data } = await graphqlClient.query({
-    document: GET_JOB_REPORT_SIGNED_URL,
-    variables: { job_reportId },
-    keepErrors: true,
-  });
+  const { data } = await GraphqlExecutor.execute(
+    GET_JOB_REPORT_SIGNED_URL,
+    { job_reportId },
+    { keepErrors: true },
+  );
   return data?.getReportSignedUrl ?? undefined;
 };
 
@@ -75,7 +75,7 @@ export function useTaskActions({ navigation, isOnline, address, tasks, load }: O
       Loader.CompleteJob,
       async () => {
         const variables = { id: jobId };
-        const { data } = await graphqlClient.query({ document: COMPLETE_JOB, variables, keepErrors: true });
+        const { data } = await GraphqlExecutor.execute(COMPLETE_JOB, variables, { keepErrors: true });
         if (!data?.completeJob) return completeJobAlertData;
         if (navigation.isFocused()) {
           navigation.replace('JobComplete', { isReportPresent: tasks.some(hasReport) });
@@ -102,11 +102,11 @@ export function useTaskActions({ navigation, isOnline, address, tasks, load }: O
   const openRemoteControl = ({ id = '' }: Partial<JobTask>) =>
     run(Loader.Loading, async () => {
       try {
-        const { data } = await graphqlClient.query({
-          document: GET_THERMOSTAT_DATAMAP,
-          variables: { job_thermostat_id: id },
-          keepErrors: true,
-        });
+        const { data } = await GraphqlExecutor.execute(
+          GET_THERMOSTAT_DATAMAP,
+          { job_thermostat_id: id },
+          { keepErrors: true },
+        );
         const datamap = JSON.parse(data?.getDatamapByJobThermostatId ?? '') as PartialDatamap;
         if (!navigation.isFocused()) return;
         dispatch(setDatamap(datamap));

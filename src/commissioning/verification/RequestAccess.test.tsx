@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { GET_JOB_THERMOSTAT_REMOTE_ACCESS, REQUEST_REMOTE_ACCESS } from '@/cloud/documents';
+import { GET_JOB_THERMOSTAT_REMOTE_ACCESS, REQUEST_REMOTE_ACCESS } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { RequestAccess } from './RequestAccess';

@@ -1,8 +1,8 @@
-import { REQUEST_REMOTE_ACCESS, VERIFY_THERMOSTAT_STATUS } from '@/cloud/documents';
+import { REQUEST_REMOTE_ACCESS, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { KeyValueStorage } from '@/api/storage';
 import type { IndoorUnitOrientation } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
-import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { setCurrentIndoorOrientation, setVerificationData } from '@/store/job';
 import { recallDraft } from '../checks/systemTest/draft';
@@ -19,12 +19,11 @@ const currentTaskId = () => AppStore.getState().job.currentTask.id ?? '';
 
 export const verify: Request = async (at, signal) => {
   const step = AppStore.getState().job.currentStep;
-  const { data } = await graphqlClient.query({
-    document: VERIFY_THERMOSTAT_STATUS,
-    variables: { job_thermostat_id: currentTaskId(), step },
-    keepErrors: true,
-    signal,
-  });
+  const { data } = await GraphqlExecutor.execute(
+    VERIFY_THERMOSTAT_STATUS,
+    { job_thermostat_id: currentTaskId(), step },
+    { keepErrors: true, signal },
+  );
   const verification = data?.verifyThermostatStatus;
   if (!verification || signal.aborted) return 'failed';
   AppStore.dispatch(
@@ -37,12 +36,11 @@ export const verify: Request = async (at, signal) => {
 };
 
 const requestAccess: Request = async (_, signal) => {
-  const { data, errors } = await graphqlClient.query({
-    document: REQUEST_REMOTE_ACCESS,
-    variables: { job_thermostat_id: currentTaskId() },
-    keepErrors: true,
-    signal,
-  });
+  const { data, errors } = await GraphqlExecutor.execute(
+    REQUEST_REMOTE_ACCESS,
+    { job_thermostat_id: currentTaskId() },
+    { keepErrors: true, signal },
+  );
   if (errors?.[0]?.errorType === Errors.ThermostatNotInCommissioningStatus) return 'unprepared';
   if (!data) return 'failed';
   return data.setRemoteAccess ? 'done' : 'refused';

@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
-import { UPDATE_ZONE_BOARD_SETTING, VERIFY_THERMOSTAT_STATUS } from '@/cloud/documents';
+import { UPDATE_ZONE_BOARD_SETTING, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { useReading } from '@/components/common/useReading';
-import { graphqlClient } from '@/platform/graphql';
 import { useAppSelector } from '@/store';
 import { changeTask } from '../taskRecords';
 import type { Zones } from './ZoneSwitches';
 
 async function checkThermostat(job_thermostat_id: string) {
-  const { data } = await graphqlClient.query({
-    document: VERIFY_THERMOSTAT_STATUS,
-    variables: { job_thermostat_id },
-    keepErrors: true,
-  });
+  const { data } = await GraphqlExecutor.execute(
+    VERIFY_THERMOSTAT_STATUS,
+    { job_thermostat_id },
+    { keepErrors: true },
+  );
   if (!data?.verifyThermostatStatus) throw new Error('No verification');
   return data.verifyThermostatStatus;
 }
@@ -35,9 +35,11 @@ export function useZoneBoard(startsFromThermostat: boolean) {
     if (underWay.current) return false;
     underWay.current = true;
     setSaving(true);
-    const answer = await graphqlClient
-      .query({ document: UPDATE_ZONE_BOARD_SETTING, variables: { id, ...zones }, keepErrors: true })
-      .catch(() => undefined);
+    const answer = await GraphqlExecutor.execute(
+      UPDATE_ZONE_BOARD_SETTING,
+      { id, ...zones },
+      { keepErrors: true },
+    ).catch(() => undefined);
     underWay.current = false;
     setSaving(false);
     const isSaved = answer?.data?.updateJobThermostat === true;

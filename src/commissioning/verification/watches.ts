@@ -3,7 +3,8 @@ import {
   GET_RUN_TEST_VALUES,
   ON_JOB_THERMOSTAT_REMOTE_ACCESS,
   ON_JOB_THERMOSTAT_UPDATE_STATUS,
-} from '@/cloud/documents';
+} from '@/api/documents';
+import { GraphqlExecutor, getGraphqlOperation } from '@/api/executor';
 import { RemoteAccessResponse } from '@/constants/enumerations';
 import {
   EQUIPMENT_READY_INITIAL_TIMEOUT,
@@ -11,7 +12,7 @@ import {
   REMOTE_ACCESS_INITIAL_TIMEOUT,
   REMOTE_ACCESS_POLLING_TIMEOUT,
 } from '@/constants/timeouts';
-import { graphqlClient, losesAnswer } from '@/platform/graphql';
+import { losesAnswer } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { repeat } from '../repeat';
 import { readCurrentTask } from '../taskRecords';
@@ -52,7 +53,7 @@ const awaitConnection: StartWatch = ({ send }) => {
     },
     { first: 0, every: REMOTE_ACCESS_POLLING_TIMEOUT },
   );
-  const subscription = graphqlClient.stream(ON_JOB_THERMOSTAT_UPDATE_STATUS, { id }).subscribe({
+  const subscription = getGraphqlOperation(ON_JOB_THERMOSTAT_UPDATE_STATUS, { id }).subscribe({
     next: ({ value }) => judge(value.data?.onJobThermostatUpdateStatus),
     gap: reading.now,
   });
@@ -74,7 +75,7 @@ const awaitAccess: StartWatch = ({ since, send }) => {
       const variables = { job_thermostat_id: id };
       const document = GET_JOB_THERMOSTAT_REMOTE_ACCESS;
       try {
-        const { data } = await graphqlClient.query({ document, variables, signal });
+        const { data } = await GraphqlExecutor.execute(document, variables, { signal });
         judge(data?.getRemoteAccessStatus);
       } catch (failure) {
         if (losesAnswer(failure)) return;
@@ -87,7 +88,7 @@ const awaitAccess: StartWatch = ({ since, send }) => {
       every: REMOTE_ACCESS_POLLING_TIMEOUT,
     },
   );
-  const subscription = graphqlClient.stream(ON_JOB_THERMOSTAT_REMOTE_ACCESS, { id }).subscribe({
+  const subscription = getGraphqlOperation(ON_JOB_THERMOSTAT_REMOTE_ACCESS, { id }).subscribe({
     next: ({ value }) => judge(value.data?.onJobThermostatUpdateRemote),
     error: () => send('refused'),
     gap: reading.now,

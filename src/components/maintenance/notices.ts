@@ -1,8 +1,8 @@
-import { getMaintenanceNotifications } from '@/cloud/documents';
+import { getMaintenanceNotifications } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { KeyValueStorage } from '@/api/storage';
 import { StringConstants } from '@/constants/strings';
 import { MAINTENANCE_API_FETCH_TIMEOUT } from '@/constants/timeouts';
-import { graphqlClient } from '@/platform/graphql';
 import { device } from '@/platform/device';
 import { twentyFourHoursInMs } from '@/utils/common';
 
@@ -87,12 +87,11 @@ export async function refreshStoredNotices(): Promise<void> {
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), MAINTENANCE_API_FETCH_TIMEOUT);
   try {
-    const { data } = await graphqlClient.query({
-      document: getMaintenanceNotifications,
-      variables: { app: StringConstants.AppName, platform: device.platform() },
-      authorization: 'apiKey',
-      signal: patience.signal,
-    });
+    const { data } = await GraphqlExecutor.execute(
+      getMaintenanceNotifications,
+      { app: StringConstants.AppName, platform: device.platform() },
+      { authorization: 'apiKey', signal: patience.signal },
+    );
     const notices = data?.maintenanceNotifications;
     if (!notices) return;
     const cache: MaintenanceCache = {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getApplicationUpdateVisible } from '@/cloud/documents';
+import { getApplicationUpdateVisible } from '@/api/documents';
 import { WHATSNEW_DISPLAY_TIMEOUT } from '@/constants/timeouts';
 import { device } from '@/platform/device';
 import { useGraphqlQuery } from '@/platform/graphql';

@@ -9,13 +9,13 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { setApplicationUpdateVisible } from '@/cloud/documents';
+import { setApplicationUpdateVisible } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { IconButton } from '@/components/common/IconButton';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { getBrandName } from '@/constants/brand';
 import { Images } from '@/constants/images';
 import { device } from '@/platform/device';
-import { graphqlClient } from '@/platform/graphql';
 import { useAppSelector } from '@/store';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { SlidePage } from './SlidePage';
@@ -42,12 +42,10 @@ export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus 
   useEffect(() => {
     setPage(0);
     if (!updateWhatsNewStatus || !userId) return;
-    graphqlClient
-      .query({
-        document: setApplicationUpdateVisible,
-        variables: { user_id: userId, device_type: device.platform() },
-      })
-      .catch(() => undefined);
+    GraphqlExecutor.execute(setApplicationUpdateVisible, {
+      user_id: userId,
+      device_type: device.platform(),
+    }).catch(() => undefined);
   }, [isModalVisible, updateWhatsNewStatus, userId]);
 
   const followPage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>

@@ -7,7 +7,7 @@ import { Cache, identityToken } from './tokenCache';
 import type { GraphqlDocument, GraphqlObserver, GraphqlStream } from './types';
 
 export { GraphqlFailure, losesAnswer, reportsRefusedToken } from './failure';
-export { onRefusedToken, successorOf } from './renewal';
+export { onEndedSignIn, onRefusedToken, successorOf } from './renewal';
 export { Cache } from './tokenCache';
 export { useGraphqlQuery } from './useGraphqlQuery';
 export type * from './types';

@@ -1,6 +1,6 @@
 import { buildSettings } from '../settings';
 import { GraphqlFailure, reportsRefusedToken, unreachable } from './failure';
-import { successorOf } from './renewal';
+import { endSignInOf, successorOf } from './renewal';
 import { identityToken } from './tokenCache';
 import type { GraphqlAnswer, GraphqlRequest } from './types';
 
@@ -14,7 +14,7 @@ const header = (name: string, value?: string): Record<string, string> => (value 
 
 /**
  * Sends a query or a mutation; fails with a `GraphqlFailure` when the answer carries errors or does not arrive.
- * A refused identity token is renewed, and the request sent once more.
+ * A refused identity token is renewed, and the request sent once more. When it stays refused the sign-in is over.
  */
 export async function query<Result, Variables>(
   request: GraphqlRequest<Result, Variables>,
@@ -22,6 +22,18 @@ export async function query<Result, Variables>(
   const { authorization = 'token' } = request;
   if (authorization === 'apiKey') return send(request, header('x-api-key', buildSettings.apiKey));
   const token = authorization === 'token' ? identityToken() : authorization.idToken;
+  try {
+    return await sendWithToken(request, token);
+  } catch (failure) {
+    if (token && reportsRefusedToken(failure)) endSignInOf(token);
+    throw failure;
+  }
+}
+
+async function sendWithToken<Result, Variables>(
+  request: GraphqlRequest<Result, Variables>,
+  token?: string,
+): Promise<GraphqlAnswer<Result>> {
   try {
     return await send(request, header('Authorization', token));
   } catch (failure) {
@@ -53,8 +65,11 @@ async function send<Result, Variables>(
   }
   // A body that is not JSON comes from something on the way, such as the sign-in page of a public network.
   const answer = await arriving(response.json() as Promise<GraphqlAnswer<Result>>);
-  if (answer.errors?.length && !keepErrors) throw new GraphqlFailure(answer.errors, answer.data);
-  return answer;
+  if (!answer.errors?.length) return answer;
+  const failure = new GraphqlFailure(answer.errors, answer.data);
+  // A refused token is a failure to all: its empty data would pass for an empty list.
+  if (keepErrors && !reportsRefusedToken(failure)) return answer;
+  throw failure;
 }
 
 /** Phones and browsers word a lost connection differently; callers compare this one text. */

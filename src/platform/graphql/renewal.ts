@@ -11,6 +11,18 @@ export const onRefusedToken = (given: Renew): void => {
   renew = given;
 };
 
+let signOut = () => {};
+
+/** The sign-in service hands in how a user is signed out on this phone. */
+export const onEndedSignIn = (given: () => void): void => {
+  signOut = given;
+};
+
+/** The first refusal signs out for all; a late one of an earlier user must not touch the next. */
+export const endSignInOf = (token: string): void => {
+  if (Cache.isOfSignIn(token)) signOut();
+};
+
 async function renewSignIn(): Promise<void> {
   const signIn = Cache.getItem('federatedInfo');
   const next = signIn.refreshToken && (await renew(signIn.refreshToken));

@@ -1,14 +1,14 @@
-import { GET_THERMOSTAT_DATAMAP } from '@/cloud/documents';
+import { GET_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import type { PartialDatamap } from '@/datamap';
-import { graphqlClient } from '@/platform/graphql';
 import { getItemsFromDataMap } from '@/tools/local/thermostat';
 
 export async function datamapOfJobThermostat(job_thermostat_id: string): Promise<PartialDatamap> {
-  const { data } = await graphqlClient.query({
-    document: GET_THERMOSTAT_DATAMAP,
-    variables: { job_thermostat_id },
-    keepErrors: true,
-  });
+  const { data } = await GraphqlExecutor.execute(
+    GET_THERMOSTAT_DATAMAP,
+    { job_thermostat_id },
+    { keepErrors: true },
+  );
   if (!data?.getDatamapByJobThermostatId) throw new Error('The cloud has no datamap of the thermostat');
   return JSON.parse(data.getDatamapByJobThermostatId);
 }

@@ -9,7 +9,7 @@ import {
   GET_WRITABLE_KEYS,
   LIST_OPTIONS,
   type GraphqlDocument,
-} from '@/cloud/documents';
+} from '@/api/documents';
 import { SystemProfileTable } from './tables';
 import { SyncStatus } from '../syncStatus';
 import { addDataToRealm, replaceData, type OfflineTable } from './writers';

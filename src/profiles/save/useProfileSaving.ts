@@ -1,10 +1,10 @@
 import { StackActions, type NavigationProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { UPDATE_THERMOSTAT_DATAMAP } from '@/cloud/documents';
+import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { profileSettings, type PartialDatamap } from '@/datamap';
-import { graphqlClient } from '@/platform/graphql';
 import { randomUUID } from '@/platform/randomId';
 import { AppStore } from '@/store';
 import { SystemProfileApiType, ThermostatProtocolTypes } from '@/tools/local/protocols';
@@ -60,11 +60,11 @@ export function useProfileSaving(
   const goOn = async (settings: PartialDatamap, name: string, isNew: boolean) => {
     const { navigation: way, job } = AppStore.getState();
     if (isNew && way.navigationStack === Cloudcommission.Title) {
-      const { data } = await graphqlClient.query({
-        document: UPDATE_THERMOSTAT_DATAMAP,
-        variables: { job_thermostat_id: job.currentTask.id ?? '', data: JSON.stringify(settings), name },
-        keepErrors: true,
-      });
+      const { data } = await GraphqlExecutor.execute(
+        UPDATE_THERMOSTAT_DATAMAP,
+        { job_thermostat_id: job.currentTask.id ?? '', data: JSON.stringify(settings), name },
+        { keepErrors: true },
+      );
       if (!data?.updateThermostatDatamap) throw new Error('The thermostat has not taken the settings');
       navigation.dispatch(StackActions.popTo(Routes.CloudCommissioningJobs.JobTasks));
     } else if (isNew && way.navigationStack === ApplyProfile.Title) {

@@ -1,6 +1,6 @@
 import { AppConfig, NetworkRequestTypes } from '@/api/config';
-import { getThermostatAlerts, getThermostatMetricRange } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+import { getThermostatAlerts, getThermostatMetricRange } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { logged, present } from '@/api/services/answers';
 
 export interface ReadingsRequest {

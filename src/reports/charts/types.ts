@@ -1,4 +1,4 @@
-import type { FaultRecord } from '@/cloud/documents/records';
+import type { FaultRecord } from '@/api/documents/records';
 
 /** The lengths of time that a chart shows, as the user reads them. */
 export const ChartType = { day: '24 hours', week: '1 week' } as const;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { PagedList } from '@/api/PagedList';
-import type { GetReportsQuery } from '@/cloud/schema.generated';
+import type { GetReportsQuery } from '@/api/documents/schema.generated';
 import { ReportService } from '@/api/services';
 import { useNetworkState } from '@/platform/network';
 

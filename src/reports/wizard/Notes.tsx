@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import type { ReportInput } from '@/cloud/schema.generated';
+import type { ReportInput } from '@/api/documents/schema.generated';
 import { SystemService } from '@/api/services';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { TextButton } from '@/components/common/TextButton';

@@ -1,4 +1,4 @@
-import type { ReportInput } from '@/cloud/schema.generated';
+import type { ReportInput } from '@/api/documents/schema.generated';
 import { ReportService, SystemService } from '@/api/services';
 import { GraphqlFailure } from '@/platform/graphql';
 import { createReport } from './createReport';

@@ -1,4 +1,4 @@
-import type { ReportInput } from '@/cloud/schema.generated';
+import type { ReportInput } from '@/api/documents/schema.generated';
 import { ReportService, SystemService } from '@/api/services';
 import { losesAnswer } from '@/platform/graphql';
 

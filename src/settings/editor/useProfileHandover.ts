@@ -1,6 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { UPDATE_THERMOSTAT_DATAMAP } from '@/cloud/documents';
+import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import type { AlertProps } from '@/components/common/alerts/Alert';
 import {
   applyProfileBackOptionAlertData,
@@ -13,7 +14,6 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { resetCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
-import { graphqlClient } from '@/platform/graphql';
 import { getEquipmentModelIds, renameDuplicateProfile } from '@/profiles/profileParameters';
 import type { SystemProfileEditParams } from '@/profiles/routes';
 import { AppStore, useAppDispatch } from '@/store';
@@ -107,16 +107,16 @@ export function useProfileHandover({ navigation, params, onLeft }: Handover) {
     if (!inCloudCommissioning) {
       return (await setThermostatProperties(datamap)).status === ResponseStatus.Success;
     }
-    const { data } = await graphqlClient.query({
-      document: UPDATE_THERMOSTAT_DATAMAP,
-      variables: {
+    const { data } = await GraphqlExecutor.execute(
+      UPDATE_THERMOSTAT_DATAMAP,
+      {
         job_thermostat_id: AppStore.getState().job.currentTask.id ?? '',
         data: JSON.stringify(datamap),
         name: profileDetails.name,
         saveProfile: true,
       },
-      keepErrors: true,
-    });
+      { keepErrors: true },
+    );
     return Boolean(data?.updateThermostatDatamap);
   };
 

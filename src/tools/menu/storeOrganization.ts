@@ -1,13 +1,13 @@
-import { getOrgInfo, getOrganizationCommunicationInfo } from '@/cloud/documents';
-import { graphqlClient } from '@/platform/graphql';
+import { getOrgInfo, getOrganizationCommunicationInfo } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { AppStore } from '@/store';
 import { setOrganization, setOrganizationCommunication, setUserInOrg } from '@/store/organization';
 
 /** Keeps the dealer's own records for the settings that a thermostat shows its owner. Without a network the old ones stay. */
 export async function storeOrganization(isUserInOrg: boolean): Promise<void> {
   const [organization, communication] = await Promise.all([
-    graphqlClient.query({ document: getOrgInfo, keepErrors: true }),
-    graphqlClient.query({ document: getOrganizationCommunicationInfo, keepErrors: true }),
+    GraphqlExecutor.execute(getOrgInfo, {}, { keepErrors: true }),
+    GraphqlExecutor.execute(getOrganizationCommunicationInfo, {}, { keepErrors: true }),
   ]);
   const { dispatch } = AppStore;
   if (!organization.errors?.length && organization.data?.getOrganization) {

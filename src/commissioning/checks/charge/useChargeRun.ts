@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { COMPLETE_VERIFY_CHARGE, GET_RUN_CHARGE_VALUES, ON_RUN_CHARGE } from '@/cloud/documents';
+import { COMPLETE_VERIFY_CHARGE, GET_RUN_CHARGE_VALUES, ON_RUN_CHARGE } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import {
   chargeVerificationStoppedAlertData,
   chargeVerificationSystemTestFailedAlertData,
@@ -8,7 +9,6 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
-import { graphqlClient } from '@/platform/graphql';
 import { useAppSelector } from '@/store';
 import type { VerifyChargeRun } from '@/store/jobRecords';
 import { TaskStatus } from '../../tasks/steps';
@@ -81,7 +81,7 @@ export function useChargeRun(started: VerifyChargeRun | undefined, leave: () => 
     setEnding(true);
     const input = { id, job_thermostat_id: task.id ?? '', verify_charge_status };
     try {
-      await graphqlClient.query({ document: COMPLETE_VERIFY_CHARGE, variables: { input } });
+      await GraphqlExecutor.execute(COMPLETE_VERIFY_CHARGE, { input });
       void forgetReport(id);
       leave();
     } catch (failure) {

@@ -3,7 +3,8 @@ import {
   GET_RUN_CHARGE_VALUES,
   JOB_THERMOSTAT_VERIFY_CHARGE,
   VERIFY_THERMOSTAT_STATUS,
-} from '@/cloud/documents';
+} from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import {
   eqNotSupportedTestAlertData,
   genericFailureAlertData,
@@ -12,7 +13,6 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { JobSteps } from '@/constants/enumerations';
-import { graphqlClient } from '@/platform/graphql';
 import { AppStore, useAppSelector } from '@/store';
 import { setCurrentTask } from '@/store/job';
 import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
@@ -25,14 +25,14 @@ import { reportAwaited } from './reportNotice';
 /** Makes the run that a colleague has started the current task's, and completes with whether there is one. */
 async function findRun(signal: AbortSignal): Promise<boolean> {
   const { currentJob, currentTask } = AppStore.getState().job;
-  const { data } = await graphqlClient.query({
-    document: VERIFY_THERMOSTAT_STATUS,
-    variables: { job_thermostat_id: currentTask.id ?? '', step: JobSteps.RunCharges },
-    signal,
-  });
+  const { data } = await GraphqlExecutor.execute(
+    VERIFY_THERMOSTAT_STATUS,
+    { job_thermostat_id: currentTask.id ?? '', step: JobSteps.RunCharges },
+    { signal },
+  );
   if (!data?.verifyThermostatStatus?.run_charge_is_runnig) return false;
   const variables = { job_id: currentJob.id };
-  const reading = await graphqlClient.query({ document: GET_RUN_CHARGE_VALUES, variables, signal });
+  const reading = await GraphqlExecutor.execute(GET_RUN_CHARGE_VALUES, variables, { signal });
   const task = reading.data?.listJobTasks?.find(({ id }) => id === currentTask.id);
   if (!task || signal.aborted) return false;
   AppStore.dispatch(setCurrentTask(task as Partial<JobTask>));
@@ -92,10 +92,7 @@ export function useChargeStart(ways: Ways) {
       timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
     };
     try {
-      const { data } = await graphqlClient.query({
-        document: JOB_THERMOSTAT_VERIFY_CHARGE,
-        variables: { input },
-      });
+      const { data } = await GraphqlExecutor.execute(JOB_THERMOSTAT_VERIFY_CHARGE, { input });
       const run = data?.jobThermostatVerifyCharge;
       if (!run) setAlert(genericFailureAlertData);
       else if (skip_status) ways.onSkipped();

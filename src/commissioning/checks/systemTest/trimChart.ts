@@ -1,6 +1,6 @@
-import { LIST_OPTIONS } from '@/cloud/documents';
+import { LIST_OPTIONS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import type { ThermostatVerification } from '@/constants/jobs';
-import { graphqlClient } from '@/platform/graphql';
 import { OfflineDB } from '@/profiles/offline/database';
 import { updateDB } from '@/profiles/offline/refresh';
 import { SystemTestListTable, type SystemTestOption } from '@/profiles/offline/tables';
@@ -9,7 +9,7 @@ import { getValidTonnageOptions } from '@/profiles/tonnageOptions';
 /** The rows for the verified equipment. A phone that was signed in just now may not have the chart yet. */
 export async function trimChartOf(verification: ThermostatVerification): Promise<SystemTestOption[]> {
   if (OfflineDB.isEmpty(SystemTestListTable)) {
-    const answer = await graphqlClient.query({ document: LIST_OPTIONS }).catch(() => undefined);
+    const answer = await GraphqlExecutor.execute(LIST_OPTIONS).catch(() => undefined);
     if (answer?.data?.listOptions) await updateDB(answer.data.listOptions, SystemTestListTable);
   }
   return getValidTonnageOptions(verification);

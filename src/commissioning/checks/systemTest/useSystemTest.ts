@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { GET_RUN_TEST_VALUES, JOB_THERMOSTAT_RUN_TEST, RUN_TEST_SUBSCRIPTION } from '@/cloud/documents';
+import { GET_RUN_TEST_VALUES, JOB_THERMOSTAT_RUN_TEST, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import {
   eqNotSupportedTestAlertData,
   genericFailureAlertData,
@@ -10,7 +11,6 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
-import { graphqlClient } from '@/platform/graphql';
 import { useAppSelector } from '@/store';
 import type { SystemTestRun } from '@/store/jobRecords';
 import { TaskStatus } from '../../tasks/steps';
@@ -85,9 +85,7 @@ export function useSystemTest(onSkipped: () => void) {
       skip_status,
       orientation,
     };
-    const answer = await graphqlClient
-      .query({ document: JOB_THERMOSTAT_RUN_TEST, variables: { input } })
-      .catch(() => undefined);
+    const answer = await GraphqlExecutor.execute(JOB_THERMOSTAT_RUN_TEST, { input }).catch(() => undefined);
     underWay.current = false;
     setBusyText(undefined);
     const run = answer?.data?.jobThermostatRunTest;

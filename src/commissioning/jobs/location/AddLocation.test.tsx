@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { CREATE_JOB, EDIT_JOB, GET_JOB_DETAILS, LIST_JOBS } from '@/cloud/documents';
+import { CREATE_JOB, EDIT_JOB, GET_JOB_DETAILS, LIST_JOBS } from '@/api/documents';
 import { LocationService } from '@/api/services';
 import { GraphqlFailure, graphqlClient } from '@/platform/graphql';
 import { places } from '@/platform/places';

@@ -1,6 +1,7 @@
-import { CREATE_JOB, EDIT_JOB, LIST_JOBS } from '@/cloud/documents';
-import type { CreateJobInput, UpdateJobInput } from '@/cloud/schema.generated';
-import { graphqlClient, losesAnswer } from '@/platform/graphql';
+import { CREATE_JOB, EDIT_JOB, LIST_JOBS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
+import type { CreateJobInput, UpdateJobInput } from '@/api/documents/schema.generated';
+import { losesAnswer } from '@/platform/graphql';
 import type { Job } from '@/store/jobRecords';
 
 interface Attempt {
@@ -12,7 +13,7 @@ interface Attempt {
 const CLOCK_DIFFERENCE = 300_000;
 
 async function findJob({ input, startedAt }: Attempt): Promise<Job | undefined> {
-  const { data } = await graphqlClient.query({ document: LIST_JOBS });
+  const { data } = await GraphqlExecutor.execute(LIST_JOBS);
   return data?.listJobs?.items.find(
     ({ address_1, address_2, created_at }) =>
       address_1 === input.address_1 &&
@@ -22,7 +23,7 @@ async function findJob({ input, startedAt }: Attempt): Promise<Job | undefined> 
 }
 
 export async function updateJob(input: UpdateJobInput): Promise<Job> {
-  const { data } = await graphqlClient.query({ document: EDIT_JOB, variables: { input } });
+  const { data } = await GraphqlExecutor.execute(EDIT_JOB, { input });
   if (!data?.updateJob) throw new Error('The cloud has not changed the job');
   return data.updateJob;
 }
@@ -40,7 +41,7 @@ export function jobCreator(): (input: CreateJobInput) => Promise<Job> {
     if (made) return updateJob({ ...input, id: made });
     const attempt = { input, startedAt: Date.now() };
     try {
-      const { data } = await graphqlClient.query({ document: CREATE_JOB, variables: { input } });
+      const { data } = await GraphqlExecutor.execute(CREATE_JOB, { input });
       if (!data?.createJob) throw new Error('The cloud has made no job');
       return data.createJob;
     } catch (failure) {

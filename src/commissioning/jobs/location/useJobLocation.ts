@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
-import { GET_JOB_DETAILS } from '@/cloud/documents';
+import { GET_JOB_DETAILS } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { LocationService } from '@/api/services';
 import { useAnswer } from '@/api/useAnswer';
 import {
@@ -14,7 +15,6 @@ import {
 import type { AlertData } from '@/components/common/alerts/types';
 import { initialCountryValue } from '@/constants/jobs';
 import { StringConstants } from '@/constants/strings';
-import { graphqlClient } from '@/platform/graphql';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { PositionFailure, readPosition } from '@/platform/position';
 import type { Job } from '@/store/jobRecords';
@@ -47,7 +47,7 @@ function positionAlert(failure: unknown, isOnline?: boolean): AlertData {
 }
 
 const readJob = async (job_id: string) => {
-  const { data } = await graphqlClient.query({ document: GET_JOB_DETAILS, variables: { job_id } });
+  const { data } = await GraphqlExecutor.execute(GET_JOB_DETAILS, { job_id });
   if (!data?.getJobDetailsByJobId) throw new Error('There is no such job');
   return data.getJobDetailsByJobId;
 };

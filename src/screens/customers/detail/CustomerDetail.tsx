@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { getProfile } from '@/cloud/documents/users';
+import { getProfile } from '@/api/documents/users';
 import { setSystem } from '@/api/services/actions';
 import { ErrorState, LoadingState } from '@/components/common/ContentState';
 import { customerName } from '@/components/common/CustomerSearch';

@@ -8,8 +8,8 @@ import {
   onInvitedCustomerDecline,
   onSystemStatusUpdate,
   onUserAssignmentUpdateUsingUserId,
-} from '@/cloud/documents';
-import { getGraphqlOperation } from '@/cloud/executor';
+} from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import { complete } from '@/api/live/complete';
 import { close, listen } from '@/api/live/listen';
 import { setCustomerList } from '@/api/services/actions';

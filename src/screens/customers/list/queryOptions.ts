@@ -2,7 +2,7 @@ import type {
   GetCustomersQueryVariables,
   InvitedCustomersQueryVariables,
   ListingFilterValue,
-} from '@/cloud/schema.generated';
+} from '@/api/documents/schema.generated';
 import { KeyValueStorage, listIn } from '@/api/storage';
 import { CustomerOptions } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';

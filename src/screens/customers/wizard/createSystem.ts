@@ -1,6 +1,6 @@
 import { CustomerService, SystemService } from '@/api/services';
 import { setCustomer, setSystem } from '@/api/services/actions';
-import type { CreateSystemInput } from '@/cloud/schema.generated';
+import type { CreateSystemInput } from '@/api/documents/schema.generated';
 import { failureMessage } from '@/components/common/failureMessage';
 import { losesAnswer } from '@/platform/graphql';
 import type { AppDispatch } from '@/store';

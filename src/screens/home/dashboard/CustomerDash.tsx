@@ -2,7 +2,7 @@ import Entypo from '@expo/vector-icons/Entypo';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomerCountUpdateQuery } from '@/cloud/documents';
+import { CustomerCountUpdateQuery } from '@/api/documents';
 import { CustomerService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { ReadingView } from '@/components/common/ReadingView';

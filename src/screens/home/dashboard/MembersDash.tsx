@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onUserCountUpdate } from '@/cloud/documents';
-import type { OnUserCountUpdateSubscription } from '@/cloud/schema.generated';
+import { onUserCountUpdate } from '@/api/documents';
+import type { OnUserCountUpdateSubscription } from '@/api/documents/schema.generated';
 import { MembersService } from '@/api/services/dashboard';
 import { present } from '@/api/services/answers';
 import { ReadingView } from '@/components/common/ReadingView';

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/api/config';
-import { getProfileData } from '@/cloud/organization';
+import { getProfileData } from '@/api/organization';
 import { AppBrand, getBrandName } from '@/constants/brand';
 import { FirebaseEventName } from '@/constants/enumerations';
 import { analytics } from '@/platform/analytics';

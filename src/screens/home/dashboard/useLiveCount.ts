@@ -1,6 +1,7 @@
+import { getGraphqlOperation } from '@/api/executor';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { type GraphqlDocument, graphqlClient } from '@/platform/graphql';
+import { type GraphqlDocument } from '@/platform/graphql';
 import { useAppSelector } from '@/store';
 
 /** Listens to the changes of a count of the user's organisation while the dashboard has the focus. */
@@ -13,7 +14,7 @@ export function useLiveCount<Result>(
   useFocusEffect(
     useCallback(() => {
       if (!organizationId) return;
-      const subscription = graphqlClient.stream(document, { organizationId }).subscribe({
+      const subscription = getGraphqlOperation(document, { organizationId }).subscribe({
         next: ({ value }) => onPush(value.data),
         error: () => console.log('The live count ends'),
         gap: onGap,

@@ -8,10 +8,10 @@ import {
   onSystemStatusUpdate,
   onSystemUpdate,
   onUserAssignmentUpdateUsingUserId,
-} from '@/cloud/documents';
-import { getGraphqlOperation } from '@/cloud/executor';
+} from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import { close, listen } from '@/api/live/listen';
-import type { ListingFilterValue } from '@/cloud/schema.generated';
+import type { ListingFilterValue } from '@/api/documents/schema.generated';
 import { LocationService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { KeyValueStorage, listIn } from '@/api/storage';

@@ -1,15 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { PagedList } from '@/api/PagedList';
-import { getNewsData, onNewsCreate, onNewsDelete, onNewsUpdate } from '@/cloud/documents';
-import { GraphqlExecutor } from '@/cloud/executor';
+import { getNewsData, onNewsCreate, onNewsDelete, onNewsUpdate } from '@/api/documents';
+import { GraphqlExecutor, getGraphqlOperation } from '@/api/executor';
 import { close, listen } from '@/api/live/listen';
-import type { GetNewsDataQuery } from '@/cloud/schema.generated';
+import type { GetNewsDataQuery } from '@/api/documents/schema.generated';
 import { logged } from '@/api/services/answers';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useFailureToast } from '@/components/common/useFailureToast';
 import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
-import { graphqlClient } from '@/platform/graphql';
 
 export type NewsItem = NonNullable<GetNewsDataQuery['getNewsList']>['items'][number];
 
@@ -45,17 +44,17 @@ export function useNews() {
     const error = () => console.log('The news are no longer live');
     reload();
     const subscriptions = [
-      listen(graphqlClient.stream(onNewsCreate, {}), 'onNewsCreate', (item) => item.published && reload(), {
+      listen(getGraphqlOperation(onNewsCreate, {}), 'onNewsCreate', (item) => item.published && reload(), {
         error,
         gap: reload,
       }),
       listen(
-        graphqlClient.stream(onNewsUpdate, {}),
+        getGraphqlOperation(onNewsUpdate, {}),
         'onNewsUpdate',
         (item) => (item.published || isShown(item)) && reload(),
         { error },
       ),
-      listen(graphqlClient.stream(onNewsDelete, {}), 'onNewsDelete', (item) => isShown(item) && reload(), {
+      listen(getGraphqlOperation(onNewsDelete, {}), 'onNewsDelete', (item) => isShown(item) && reload(), {
         error,
       }),
     ];

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { GetFaqDataQuery } from '@/cloud/schema.generated';
+import type { GetFaqDataQuery } from '@/api/documents/schema.generated';
 
 export type FaqItem = NonNullable<GetFaqDataQuery['getFaqs']>[number];
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { GET_NOTIFICATION_PREF } from '@/cloud/documents/users';
+import { GET_NOTIFICATION_PREF } from '@/api/documents/users';
 import {
   CustomerSubscriptions,
   EquipmentsSubscriptions,

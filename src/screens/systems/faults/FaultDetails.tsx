@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GetFaultDetailsQuery } from '@/cloud/schema.generated';
+import type { GetFaultDetailsQuery } from '@/api/documents/schema.generated';
 import { FaultsService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { Card } from '@/components/common/Card';

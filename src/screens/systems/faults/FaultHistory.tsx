@@ -3,7 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/api/PagedList';
-import type { GetSystemFaultsQuery } from '@/cloud/schema.generated';
+import type { GetSystemFaultsQuery } from '@/api/documents/schema.generated';
 import { FaultsService } from '@/api/services';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { PagedListView } from '@/components/common/PagedListView';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { GET_FAQ_DATA } from '@/cloud/documents/application';
+import { GET_FAQ_DATA } from '@/api/documents/application';
 import { Card } from '@/components/common/Card';
 import { LoadingState } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';

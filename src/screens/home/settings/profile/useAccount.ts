@@ -1,6 +1,6 @@
 import { AuthService } from '@/api/auth';
-import { GET_NOTIFICATION_PREF, GET_PROFILE_DATA } from '@/cloud/documents/users';
-import type { GetProfileDataQuery, UserPreferenceDataInput } from '@/cloud/schema.generated';
+import { GET_NOTIFICATION_PREF, GET_PROFILE_DATA } from '@/api/documents/users';
+import type { GetProfileDataQuery, UserPreferenceDataInput } from '@/api/documents/schema.generated';
 import { AccountService } from '@/api/services/account';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useAttempt } from '@/components/common/useAttempt';

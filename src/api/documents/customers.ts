@@ -1,4 +1,4 @@
-import type * as Api from '../schema.generated';
+import type * as Api from './schema.generated';
 import { graphql } from './document';
 import { ENTITY_STATUS, SYSTEM_IN_LOCATION, SYSTEM, ASSIGNED_USER, customer, page } from './selections';
 

@@ -1,4 +1,4 @@
-import type * as Api from '../schema.generated';
+import type * as Api from './schema.generated';
 import { graphql } from './document';
 import { ENTITY_STATUS, THERMOSTAT, EQUIPMENT, SYSTEM_IN_LOCATION, SYSTEM } from './selections';
 

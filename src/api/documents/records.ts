@@ -1,4 +1,4 @@
-import type * as Api from '../schema.generated';
+import type * as Api from './schema.generated';
 
 /*
  * The records that the app keeps and passes around, as the documents select them. A field that only some

@@ -1,4 +1,4 @@
-import type * as Api from '../schema.generated';
+import type * as Api from './schema.generated';
 import { graphql } from './document';
 import { REGION, EQUIPMENT_FAMILY } from './selections';
 
