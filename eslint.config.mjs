@@ -72,7 +72,7 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/platform/**', 'src/api/executor.ts', '**/*.test.{ts,tsx}'],
+    ignores: ['src/platform/**', 'src/api/executor.ts', '**/*.test.{ts,tsx}', '**/testing.ts'],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -83,7 +83,13 @@ export default tseslint.config(
   {
     // Without the kit's own, a text has neither the app's typeface nor its cap on enlargement.
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/platform/**', 'src/api/executor.ts', 'src/components/common/**', '**/*.test.{ts,tsx}'],
+    ignores: [
+      'src/platform/**',
+      'src/api/executor.ts',
+      'src/components/common/**',
+      '**/*.test.{ts,tsx}',
+      '**/testing.ts',
+    ],
     rules: {
       'no-restricted-imports': [
         'error',
