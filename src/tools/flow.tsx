@@ -1,0 +1,150 @@
+import {
+  combineReducers,
+  configureStore,
+  createSlice,
+  Tuple,
+  type Action,
+  type Middleware,
+  type PayloadAction,
+  type Store,
+} from '@reduxjs/toolkit';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { createContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { createSelectorHook, createStoreHook, Provider, type ReactReduxContextValue } from 'react-redux';
+import { systemProfileReducer } from '@/datamap';
+import { randomUUID } from '@/platform/randomId';
+import type { FoundEquipment } from '@/profiles/apply/applicableProfiles';
+import type { SystemTestOption } from '@/profiles/offline/tables';
+import type { NameSaveProfileParams, SystemProfileEditParams } from '@/profiles/routes';
+import { AppStore } from '@/store';
+import job from '@/store/job';
+
+/**
+ * Where the settings of a flow go: among the organisation's profiles, to the thermostat whose access point the phone
+ * has joined, or to a thermostat of a job.
+ */
+export type FlowTarget = 'library' | 'joinedThermostat' | 'job';
+
+/** What the screens of a flow give to each other. */
+interface Handed {
+  /** The profile that is edited. */
+  edited?: SystemProfileEditParams;
+  /** The same on its way to a name. */
+  unnamed?: NameSaveProfileParams;
+  /** What a profile is chosen for; null where no equipment was looked for. */
+  equipment: FoundEquipment[] | null;
+  /** The rows of the trim chart for the equipment that is tested. */
+  trimChart: SystemTestOption[];
+  /** Signed addresses by the reports' types. */
+  reports: { dealer_report?: string; home_owner?: string };
+}
+
+const handed = createSlice({
+  name: 'handed',
+  initialState: { equipment: null, trimChart: [], reports: {} } as Handed,
+  reducers: {
+    hand: (state, { payload }: PayloadAction<Partial<Handed>>) => ({ ...state, ...payload }),
+  },
+});
+export const { hand } = handed.actions;
+
+const reducer = combineReducers({ job, systemProfile: systemProfileReducer, handed: handed.reducer });
+type FlowState = ReturnType<typeof reducer>;
+
+/** The app's own sections show what was worked on last, in whatever flow. */
+const showInApp: Middleware = () => (next) => (action) => {
+  AppStore.dispatch(action as Action);
+  return next(action);
+};
+
+/**
+ * A way through several screens that ends with settings, or with the work on a job. Each has its own copy of the
+ * sections that it changes: whatever else is opened meanwhile, its screens go on with their own profile, job and task.
+ */
+export interface Flow extends Store<FlowState> {
+  readonly id: string;
+  readonly target: FlowTarget;
+}
+
+/** The parameter by which all screens of a flow know it. */
+export interface FlowParams {
+  flow: string;
+}
+
+interface OpenFlow {
+  flow: Flow;
+  screens: number;
+}
+
+const openFlows = new Map<string, OpenFlow>();
+
+/** Begins a flow with what the actions put into it, and gives the parameters of its first screen. */
+export function openFlow(target: FlowTarget, ...start: Action[]): FlowParams {
+  const store = configureStore({ reducer, middleware: () => new Tuple(showInApp), devTools: false });
+  const flow: Flow = { ...store, id: randomUUID(), target };
+  start.forEach(flow.dispatch);
+  openFlows.set(flow.id, { flow, screens: 0 });
+  return { flow: flow.id };
+}
+
+const FlowContext = createContext<ReactReduxContextValue<FlowState> | null>(null);
+
+export const useFlow = createStoreHook(FlowContext) as unknown as () => Flow;
+export const useFlowSelector = createSelectorHook(FlowContext).withTypes<FlowState>();
+
+interface InFlowProps {
+  /** Of a flow that is not open, after a reload or from a link, nothing is shown but this. */
+  otherwise: ReactNode;
+  id?: string;
+  children: ReactNode;
+}
+
+/** Gives its flow to a screen. The flow ends with the last of its screens. */
+export function InFlow({ id = '', otherwise, children }: InFlowProps) {
+  const [open] = useState(() => openFlows.get(id));
+  useEffect(() => {
+    if (!open) return;
+    open.screens += 1;
+    openFlows.set(id, open);
+    return () => {
+      open.screens -= 1;
+      if (open.screens === 0) openFlows.delete(id);
+    };
+  }, [id, open]);
+  if (!open) return otherwise;
+  return (
+    <Provider store={open.flow} context={FlowContext}>
+      {children}
+    </Provider>
+  );
+}
+
+/** Leads to the first screen of its stack. */
+function FirstScreen() {
+  const navigation = useNavigation();
+  useEffect(() => {
+    // A stack listens only once it is drawn.
+    const timer = setTimeout(() => {
+      const [first = ''] = navigation.getState()?.routeNames ?? [];
+      navigation.dispatch(StackActions.popTo(first));
+    });
+    return () => clearTimeout(timer);
+  }, [navigation]);
+  return null;
+}
+
+interface FlowScreenProps {
+  route: { params?: object };
+}
+
+/** A screen that works on the flow that its route names. */
+export function flowScreen<Props extends object>(Screen: ComponentType<Props>): ComponentType<Props> {
+  return function FlowScreen(props: Props) {
+    const { flow } = ((props as Partial<FlowScreenProps>).route?.params ?? {}) as Partial<FlowParams>;
+    return (
+      <InFlow key={flow} id={flow} otherwise={<FirstScreen />}>
+        <Screen {...props} />
+      </InFlow>
+    );
+  };
+}
