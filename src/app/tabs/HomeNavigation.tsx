@@ -10,6 +10,7 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Alert } from '@/components/common/alerts/Alert';
+import { UpdatePromptContext } from '@/components/whatsNew/UpdatePromptContext';
 import { type Drawing, Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { CustomerStackNavigator } from '@/screens/customers/CustomerStackNavigator';
@@ -20,20 +21,15 @@ import { withOfflineData } from '@/profiles/withOfflineData';
 import { isTabVisible } from '@/store/access';
 import { useTheme } from '@/theme';
 import { ToolsStackNavigator } from '@/tools/ToolsStackNavigator';
+import { linking } from './links';
 import { useUpdateAlert } from './useUpdateAlert';
-
-interface TabIcon {
-  picture: Drawing;
-  width: number;
-  height: number;
-}
 
 interface TabEntry {
   route: string;
   title: string;
   stack: ComponentType;
-  focused: TabIcon;
-  resting: TabIcon;
+  focused: Drawing;
+  resting: Drawing;
 }
 
 const { SVGs } = Images;
@@ -43,36 +39,36 @@ const tabs: TabEntry[] = [
     route: Routes.Dashboard,
     title: 'Dashboard',
     stack: DashboardStackNavigator,
-    focused: { picture: SVGs.dashboardActive, width: 29, height: 23 },
-    resting: { picture: SVGs.dashboard, width: 27, height: 23 },
+    focused: SVGs.dashboardActive,
+    resting: SVGs.dashboard,
   },
   {
     route: Routes.Customers,
     title: 'Customers',
     stack: CustomerStackNavigator,
-    focused: { picture: SVGs.customersActive, width: 29, height: 23 },
-    resting: { picture: SVGs.customers, width: 30, height: 22 },
+    focused: SVGs.customersActive,
+    resting: SVGs.customers,
   },
   {
     route: Routes.Locations,
     title: 'Locations',
     stack: LocationStackNavigator,
-    focused: { picture: SVGs.locationsActive, width: 17, height: 23 },
-    resting: { picture: SVGs.locations, width: 17, height: 24 },
+    focused: SVGs.locationsActive,
+    resting: SVGs.locations,
   },
   {
     route: Routes.Tools,
     title: 'Tools',
     stack: withOfflineData(ToolsStackNavigator),
-    focused: { picture: SVGs.configurationActive, width: 26, height: 25 },
-    resting: { picture: SVGs.configuration, width: 26, height: 25 },
+    focused: SVGs.configurationActive,
+    resting: SVGs.configuration,
   },
   {
     route: Routes.Settings,
     title: 'Settings',
     stack: SettingsStackNavigator,
-    focused: { picture: SVGs.settingsActive, width: 19.1, height: 20.01 },
-    resting: { picture: SVGs.settings, width: 22, height: 22 },
+    focused: SVGs.settingsActive,
+    resting: SVGs.settings,
   },
 ];
 
@@ -80,7 +76,6 @@ const Tab = createBottomTabNavigator();
 
 export const navigationRef = createNavigationContainerRef();
 
-const linking = { prefixes: ['servaline://', 'axoorvik://'] };
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#F8F8F8' } };
 
 /** The Tools tab keeps its bar on its first screen only; a flow above it has the whole height. */
@@ -105,35 +100,41 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
           theme={navigationTheme}
           onReady={() => navigationStackReady(navigationRef)}
         >
-          <Tab.Navigator
-            backBehavior="history"
-            screenOptions={{
-              headerShown: false,
-              tabBarShowLabel: false,
-              tabBarHideOnKeyboard: true,
-              tabBarStyle: barStyle,
-            }}
-          >
-            {tabs
-              .filter(({ route }) => isTabVisible(route))
-              .map(({ route: name, title, stack, focused, resting }) => (
-                <Tab.Screen
-                  key={name}
-                  name={name}
-                  component={stack}
-                  options={({ route }) => ({
-                    title,
-                    tabBarAccessibilityLabel: title,
-                    tabBarStyle:
-                      name === Routes.Tools && !getTabBarVisibility(route) ? { display: 'none' } : barStyle,
-                    tabBarIcon: ({ focused: isFocused }) => {
-                      const { picture, ...size } = isFocused ? focused : resting;
-                      return <SvgIcon Image={picture} {...size} fill={isFocused ? '#FFFFFF' : '#AAAAAA'} />;
-                    },
-                  })}
-                />
-              ))}
-          </Tab.Navigator>
+          <UpdatePromptContext value={updateAlert.visible}>
+            <Tab.Navigator
+              backBehavior="history"
+              screenOptions={{
+                headerShown: false,
+                tabBarShowLabel: false,
+                tabBarHideOnKeyboard: true,
+                tabBarStyle: barStyle,
+              }}
+            >
+              {tabs
+                .filter(({ route }) => isTabVisible(route))
+                .map(({ route: name, title, stack, focused, resting }) => (
+                  <Tab.Screen
+                    key={name}
+                    name={name}
+                    component={stack}
+                    options={({ route }) => ({
+                      title,
+                      tabBarAccessibilityLabel: title,
+                      tabBarStyle:
+                        name === Routes.Tools && !getTabBarVisibility(route) ? { display: 'none' } : barStyle,
+                      tabBarIcon: ({ focused: isFocused }) => (
+                        <SvgIcon
+                          Image={isFocused ? focused : resting}
+                          width={25}
+                          height={25}
+                          fill={isFocused ? '#FFFFFF' : '#AAAAAA'}
+                        />
+                      ),
+                    })}
+                  />
+                ))}
+            </Tab.Navigator>
+          </UpdatePromptContext>
         </NavigationContainer>
         <Alert {...updateAlert} />
       </View>
