@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import {
   FlatList,
   Modal,
@@ -19,6 +19,7 @@ import { device } from '@/platform/device';
 import { useAppSelector } from '@/store';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { SlidePage } from './SlidePage';
+import { UpdatePromptContext } from './UpdatePromptContext';
 import { getSliderData } from './slides';
 
 interface SliderProps {
@@ -38,15 +39,17 @@ export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus 
   const slides = getSliderData(preference?.role_id, getBrandName());
   const [page, setPage] = useState(0);
   const userId = preference?.user_id;
+  const isCovered = useContext(UpdatePromptContext);
+  const isOpen = isModalVisible && !isCovered;
 
   useEffect(() => {
     setPage(0);
-    if (!updateWhatsNewStatus || !userId) return;
+    if (!isOpen || !updateWhatsNewStatus || !userId) return;
     GraphqlExecutor.execute(setApplicationUpdateVisible, {
       user_id: userId,
       device_type: device.platform(),
     }).catch(() => undefined);
-  }, [isModalVisible, updateWhatsNewStatus, userId]);
+  }, [isOpen, updateWhatsNewStatus, userId]);
 
   const followPage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setPage(Math.max(0, Math.floor(nativeEvent.contentOffset.x / (window.width - 25))));
@@ -57,7 +60,7 @@ export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus 
   const height = Math.min(window.height * (isSmall ? 0.95 : 0.92), room);
   const slideWidth = window.width - 2 * PANEL_INSET;
   return (
-    <Modal transparent visible={isModalVisible} animationType="slide" onRequestClose={() => undefined}>
+    <Modal transparent visible={isOpen} animationType="slide" onRequestClose={() => undefined}>
       <View style={[styles.panel, { top, height }]}>
         <View style={styles.cross}>
           <IconButton label="Close" onPress={onPressCrossIcon}>
