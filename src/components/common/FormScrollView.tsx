@@ -1,17 +1,18 @@
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+import { AboveKeyboard } from './AboveKeyboard';
 import { column, Spacing } from './layout';
 
 /** The scrolling page of a form: the field being typed in stays above the keyboard, and buttons work at once. */
 export function FormScrollView({ contentContainerStyle, ...props }: ScrollViewProps) {
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         {...props}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

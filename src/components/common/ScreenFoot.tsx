@@ -2,15 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { useHiddenHeight } from './AboveKeyboard';
 import { column, Spacing } from './layout';
 
 /** The buttons that lead on from a screen, side by side below its scrolling content. */
 export function ScreenFoot({ children }: { children: ReactNode }) {
   const styles = useThemeAwareObject(createStyles);
+  const { hidden, ...measured } = useHiddenHeight();
   return (
-    <SafeAreaView edges={['bottom']} style={styles.ground}>
-      <View style={styles.buttons}>{children}</View>
-    </SafeAreaView>
+    <View {...measured} style={[styles.ground, { paddingBottom: hidden }]}>
+      <SafeAreaView edges={hidden > 0 ? [] : ['bottom']}>
+        <View style={styles.buttons}>{children}</View>
+      </SafeAreaView>
+    </View>
   );
 }
 

@@ -112,6 +112,7 @@ export function OptionsList({ setting, editing, header, footer }: OptionsListPro
       initialNumToRender={14}
       windowSize={5}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       style={styles.list}
       contentContainerStyle={styles.content}
     />
@@ -134,8 +135,8 @@ const createStyles = ({ colors }: Theme) =>
       borderBottomColor: colors.stroke.divider,
     },
     texts: { flex: 1 },
-    text: { fontSize: wp(16) },
-    description: { color: colors.text.secondary, fontSize: wp(15) },
+    text: { fontSize: 16 },
+    description: { color: colors.text.secondary, fontSize: 15 },
     disabled: { color: colors.disabled.text },
     tick: { color: colors.icon.dark },
   });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '@/components/common/AboveKeyboard';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { useBackAction } from '@/components/common/useBackAction';
@@ -23,7 +24,9 @@ export function SelectSetting({ navigation, route }: SettingScreenProps) {
     <View style={styles.screen}>
       <NewNavBar Title={item.displayTitle} backOption={leave} />
       <ErrorBoundary>
-        <SettingEditor item={item} editing={editing} />
+        <AboveKeyboard style={styles.screen}>
+          <SettingEditor item={item} editing={editing} />
+        </AboveKeyboard>
       </ErrorBoundary>
     </View>
   );

@@ -1,9 +1,8 @@
-import { useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { AboveKeyboard } from '@/components/common/AboveKeyboard';
 import { READABLE_WIDTH } from '@/components/common/layout';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { Text } from '@/components/common/Text';
-import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showToast } from '@/utils/common';
@@ -25,8 +24,6 @@ interface ListSheetProps {
 /** Chooses the value or the two values of a row. */
 export function ListSheet({ visible, item, editing, onBack, onSave }: ListSheetProps) {
   const styles = useThemeAwareObject(createStyles);
-  const { height } = useWindowDimensions();
-  const [heightAbove, setHeightAbove] = useState(0);
   const save = () => {
     if (isComplete(item, editing.datamap)) onSave();
     else showToast(Errors.InvalidDeviceName);
@@ -40,13 +37,7 @@ export function ListSheet({ visible, item, editing, onBack, onSave }: ListSheetP
       nextActionText={NavigationBarTitle.Save}
     >
       {/* The field for a name of one's own is the last thing in its list. */}
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={Platform.OS !== 'web'}
-        keyboardVerticalOffset={heightAbove}
-        onLayout={({ nativeEvent }) => setHeightAbove(height - nativeEvent.layout.height)}
-        style={styles.body}
-      >
+      <AboveKeyboard style={styles.body}>
         {item.displayTitle !== '' && (
           <Text accessibilityRole="header" style={styles.heading}>
             {item.displayTitle}
@@ -57,7 +48,7 @@ export function ListSheet({ visible, item, editing, onBack, onSave }: ListSheetP
         ) : (
           <SettingEditor item={item} editing={editing} />
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ModalComponent>
   );
 }
@@ -71,7 +62,7 @@ const createStyles = ({ colors }: Theme) =>
       alignSelf: 'center',
       padding: 15,
       color: colors.text.title,
-      fontSize: wp(17),
+      fontSize: 17,
       fontWeight: 'bold',
     },
   });
