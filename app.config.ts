@@ -43,6 +43,7 @@ export default (): ExpoConfig => {
     ios: {
       bundleIdentifier: brand.bundleIdentifier,
       supportsTablet: true,
+      requireFullScreen: true, // beside other apps an iPad turns the app as it likes
       entitlements: {
         'aps-environment': 'development', // signing for the store turns it into production
         'com.apple.developer.networking.wifi-info': true,
@@ -106,7 +107,6 @@ export default (): ExpoConfig => {
         'react-native-maps',
         { androidGoogleMapsApiKey: settings.mapsKey, iosGoogleMapsApiKey: settings.mapsKey },
       ],
-      ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
     ],
     extra: { settings },
   };

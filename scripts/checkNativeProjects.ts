@@ -86,7 +86,14 @@ function readIos(folder: string) {
       project.includes('builds in Resources'),
     mapsKey: matches(info, /<key>GMSApiKey<\/key>\s*<string>(.+)<\/string>/g),
     reachesLocalNetwork: /<key>NSAllowsLocalNetworking<\/key>\s*<true\/>/.test(info),
+    keepsItsOrientation: /<key>UIRequiresFullScreen<\/key>\s*<true\/>/.test(info),
   };
+}
+
+/** No library stands in for the app's own native code: a build without it could set up no thermostat. */
+for (const platform of ['android', 'apple']) {
+  const linked = execFileSync('npx', ['expo-modules-autolinking', 'resolve', '--json', '--platform', platform]);
+  assert.match(linked.toString(), /"packageName":\s*"wifi"/, `The Wi-Fi module is not linked for ${platform}`);
 }
 
 /** The native projects of both brands generate, away from the working tree, and ask for no more than they need. */
@@ -110,6 +117,7 @@ for (const { environment, bundle, scheme } of builds) {
       mapsKey: [process.env.SERVALINE_MAPS_KEY],
       hasThermostatPage: true,
       reachesLocalNetwork: true,
+      keepsItsOrientation: true,
     });
     console.log(`${environment.SERVALINE_BRAND}: generated`);
   } finally {
