@@ -32,3 +32,29 @@ test('a customer on screen catches up with what changed while the connection was
   await context.setOffline(false);
   await shows('Offline');
 });
+
+test('live updates come back after each way in which the cloud refuses them', async ({
+  page,
+  road,
+  world: { cloud, identity },
+}) => {
+  await road.open();
+  await road.signIn();
+  await expect.poll(() => cloud.subscriptionCount).toBeGreaterThan(4);
+  await page.waitForTimeout(1000);
+  const all = cloud.subscriptionCount;
+  const areLost = () => expect.poll(() => cloud.subscriptionCount, { intervals: [20] }).toBe(0);
+  const areBack = () => expect.poll(() => cloud.subscriptionCount).toBe(all);
+
+  for (const fault of [
+    { kind: 'unauthorized', errorType: 'Unauthorized' },
+    { kind: 'error', errorType: 'Unauthorized' },
+    { kind: 'error', errorType: 'LimitExceededError' },
+  ] as const) {
+    const operation = fault.kind === 'error' ? 'onNewsCreate' : undefined;
+    cloud.fault({ ...fault, operation, once: true });
+    cloud.fault({ kind: 'dropSocket' });
+    await areLost();
+    await areBack();
+  }
+});

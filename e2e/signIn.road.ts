@@ -63,14 +63,23 @@ test('a sign-in that expires in the middle of the work is renewed, and what was 
   await page.getByRole('button', { name: 'More options', exact: true }).click();
   await page.getByText('Edit Customer', { exact: true }).click();
   await page.getByLabel('First Name').fill('Emilia');
-  world.cloud.fault({ kind: 'unauthorized', operation: 'updateCustomer', once: true });
-  const refresh = page.waitForRequest((request) => request.postData()?.includes('refresh_token') ?? false);
+  const refuse = () => world.cloud.fault({ kind: 'unauthorized', operation: 'updateCustomer', once: true });
+  refuse();
+  world.identity.fault({ kind: 'error', operation: '/token', once: true });
+  const overloaded = page.waitForResponse((response) => response.status() === 503);
   await page.getByText('Save', { exact: true }).click();
-  await refresh;
+  await overloaded;
+  await road.picture('sign-in-not-renewed');
+  refuse();
+  await page.getByText('Save', { exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Emilia Hart' })).toBeVisible();
 });
 
-test('a silent identity provider can be left, and asked again', async ({ page, road, world }) => {
+test('a silent identity provider can be left, asked again, and signed out without', async ({
+  page,
+  road,
+  world,
+}) => {
   const silence = `${world.identity.issuer}/**`;
   await page.route(silence, () => {});
   await road.open();
@@ -83,7 +92,10 @@ test('a silent identity provider can be left, and asked again', async ({ page, r
 
   await page.unroute(silence);
   await road.signIn();
-  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await page.route(silence, () => {});
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await expect(page.getByText(welcome)).toBeVisible();
 });
 
 const roles = [

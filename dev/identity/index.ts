@@ -1,6 +1,8 @@
 import { type IncomingMessage, createServer } from 'node:http';
 import { type AddressInfo } from 'node:net';
 import Provider, { type Configuration, interactionPolicy } from 'oidc-provider';
+import { type Fault, Faults, pause } from '../cloud/engine/faults';
+import { allowBrowsers, send } from '../cloud/engine/http';
 import { people } from './people';
 import { signInPage } from './signInPage';
 
@@ -15,8 +17,15 @@ export interface Identity {
   issuer: string;
   /** Changes how long the tokens issued from now on live. */
   setTokenLifetime(seconds: number): void;
+  /**
+   * Lets something go wrong, and gives the way to end it. The operation is an address such as `/token`; an error is
+   * that of an overloaded provider, and null data an empty record.
+   */
+  fault(fault: IdentityFault): () => void;
   close(): Promise<void>;
 }
+
+type IdentityFault = Fault & { kind: 'delay' | 'unreachable' | 'error' | 'nullData' };
 
 const tenHours = 36_000;
 
@@ -35,7 +44,18 @@ export async function startIdentity(options: IdentityOptions): Promise<Identity>
   );
   const answer = provider.callback();
 
+  const faults = new Faults();
+
   server.on('request', async (request, response) => {
+    const path = new URL(request.url ?? '', issuer).pathname;
+    const met = faults.meet(['delay', 'unreachable', 'error', 'nullData'], [path]);
+    await pause(met.delay);
+    if (met.unreachable) return request.socket.destroy();
+    if (met.error || met.nullData) {
+      allowBrowsers(response);
+      const overloaded = { statusCode: 503, error: 'Service Unavailable', message: met.error?.message };
+      return met.error ? send(response, 503, overloaded) : send(response, 200, {});
+    }
     if (!request.url?.startsWith('/interaction/')) return answer(request, response);
     try {
       const typed = request.method === 'POST' ? await formFields(request) : undefined;
@@ -59,6 +79,7 @@ export async function startIdentity(options: IdentityOptions): Promise<Identity>
     setTokenLifetime: (seconds) => {
       tokenLifetime = seconds;
     },
+    fault: (fault) => faults.add(fault),
     close: () =>
       new Promise((resolve) => {
         server.close(() => resolve());

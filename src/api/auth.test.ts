@@ -177,9 +177,9 @@ describe('signing out', () => {
     slow.mockRestore();
   });
 
-  test('happens only when the provider has ended its session', async () => {
+  test('happens only when the user lets the provider end its session', async () => {
     signIn();
-    identity.clearSession.mockRejectedValueOnce(new Error('Cancelled')).mockResolvedValueOnce();
+    identity.clearSession.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
     await AuthService.logoutWithAuth0();
     expect(signedOut()).toBe(false);
     await AuthService.logoutWithAuth0();
@@ -187,12 +187,17 @@ describe('signing out', () => {
     expect(identity.clearSession).toHaveBeenLastCalledWith('token');
   });
 
-  test('works without a network, and the next login is not let in as the same user', async () => {
+  test.each([
+    [
+      'a network',
+      () => jest.mocked(network.current).mockResolvedValueOnce({ ...online, isConnected: false }),
+    ],
+    ['an answer of the provider', () => identity.clearSession.mockRejectedValueOnce(new Error('Silence'))],
+  ])('works without %s, and the next login is not let in as the same user', async (_case, fail) => {
     signIn();
-    jest.mocked(network.current).mockResolvedValueOnce({ ...online, isConnected: false });
+    fail();
     await AuthService.logoutWithAuth0();
     expect(signedOut()).toBe(true);
-    expect(identity.clearSession).not.toHaveBeenCalled();
 
     const promptOfLogin = async () => {
       await AuthService.loginWithAuth0();

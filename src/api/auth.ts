@@ -161,18 +161,19 @@ export const AuthService = {
   },
 
   /**
-   * Ends the provider's session too, so that the next login can be another user's. Without a network that is left to
-   * the next login, and the user is signed out on this phone.
+   * Ends the provider's session too, so that the next login can be another user's. While the provider is out of reach
+   * that is left to the next login, and the user is signed out on this phone.
    */
   async logoutWithAuth0(): Promise<void> {
     const { isConnected, isInternetReachable } = await network.current();
-    if (isConnected === false || isInternetReachable === false) {
+    try {
+      if (isConnected === false || isInternetReachable === false) throw new Error('No network');
+      const isOver = await identity.clearSession(Cache.getItem('federatedInfo').token);
+      if (!isOver) return console.log('Error - Logout has been cancelled');
+    } catch {
       await KeyValueStorage.setItem(openSessionKey, 'true').catch(() => undefined);
-      return resetUserDetails();
     }
-    await identity
-      .clearSession(Cache.getItem('federatedInfo').token)
-      .then(resetUserDetails, () => console.log('Error - Logout has been cancelled'));
+    resetUserDetails();
   },
   resetUserDetails,
 };

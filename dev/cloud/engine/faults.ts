@@ -10,6 +10,8 @@ export interface Fault {
   /** Gone after the first request that it meets; otherwise it stays until it is cleared. */
   once?: boolean;
   message?: string;
+  /** What the error, or the refusal of credentials, is called: the real cloud has several names for one. */
+  errorType?: string;
   milliseconds?: number;
 }
 

@@ -2,8 +2,8 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Call, Cloud } from './family';
-import { type Faults, pause } from './faults';
-import { type Credentials, InvalidCredentials } from './identity';
+import { type Fault, type Faults, pause } from './faults';
+import type { Credentials } from './identity';
 import type { Operations, Problem, Request } from './operations';
 import type { User } from './user';
 
@@ -109,7 +109,8 @@ export class LiveUpdates {
     const send = (answer: object) => socket.send(JSON.stringify(answer));
     if (type === 'connection_init') {
       try {
-        if (this.faults.meet(['unauthorized']).unauthorized) throw expired();
+        const { unauthorized } = this.faults.meet(['unauthorized']);
+        if (unauthorized) throw expired(unauthorized);
         await this.identify(credentialsOf(JSON.parse(Buffer.from(header, 'base64url').toString())));
         this.listeners.set(socket, new Map());
         send({ type: 'connection_ack', payload: { connectionTimeoutMs: CONNECTION_TIMEOUT } });
@@ -143,8 +144,15 @@ export class LiveUpdates {
     );
     await pause(delay);
     try {
-      if (unauthorized) throw expired();
-      if (error) throw new Error(error.message ?? 'Something failed in the cloud.');
+      if (unauthorized) throw expired(unauthorized);
+      // Whoever starts too many streams at once is not told which of them.
+      if (error?.errorType === 'LimitExceededError') {
+        return send({
+          type: 'error',
+          payload: { errors: { errorType: error.errorType, message: 'Slow down.' } },
+        });
+      }
+      if (error) throw failureOf(error, 'Something failed in the cloud.');
       const user = await this.identify(credentialsOf(payload.extensions.authorization));
       const call: Call = Object.create(this.cloud, { user: { value: user } });
       const { name, narrowedBy } = this.operations.listen(operation, request.variables, call);
@@ -164,7 +172,11 @@ export class LiveUpdates {
   }
 }
 
-const expired = () => new InvalidCredentials('Token has expired.');
+const failureOf = ({ errorType, message }: Fault, usual: string): Error =>
+  Object.assign(new Error(message ?? usual), { errorType });
+
+const expired = ({ errorType = 'UnauthorizedException', ...fault }: Fault) =>
+  failureOf({ ...fault, errorType }, 'Token has expired.');
 
 /** Nobody hears of another organisation's records, whatever they subscribed to. News belong to none. */
 function fits(record: object, { narrowedBy, call }: Listener): boolean {

@@ -15,7 +15,7 @@ class Endpoint {
   readonly heard: string[] = [];
   readonly tokens: string[] = [];
   silenceLimit = 60_000;
-  refuse?: string;
+  refuse?: object;
   /** Starts of this document are never acknowledged. */
   ignored?: string;
   private readonly server = new WebSocketServer({ port: 0, host: '127.0.0.1' });
@@ -57,8 +57,7 @@ class Endpoint {
     if (type !== 'start' || !payload) return;
     this.tokens.push(payload.extensions.authorization.Authorization);
     if (this.ignored && payload.data.includes(this.ignored)) return;
-    const errors = [{ errorType: this.refuse, message: 'No' }];
-    send(this.refuse ? { type: 'error', id, payload: { errors } } : { type: 'start_ack', id });
+    send(this.refuse ? { type: 'error', id, payload: { errors: [this.refuse] } } : { type: 'start_ack', id });
   }
 }
 
@@ -144,7 +143,7 @@ test.each<[string, number, () => void]>([
 });
 
 test('a refused stream is reported and not asked for again; the others go on', async () => {
-  endpoint.refuse = 'ValidationError';
+  endpoint.refuse = { errorType: 'ValidationError', message: 'No' };
   listen();
   await until(() => error.mock.calls.length);
   expect(error.mock.calls[0][0].errors).toEqual([{ errorType: 'ValidationError', message: 'No' }]);
@@ -156,7 +155,22 @@ test('a refused stream is reported and not asked for again; the others go on', a
   expect(endpoint.heard.slice(-2)).toEqual(['connection_init', 'start 2']);
 });
 
-test('a stream whose start nobody acknowledges is started again, and the others go on', () => {
+test.each<[string, object[]]>([
+  ['whose start nobody acknowledges', []],
+  [
+    'that met a limit',
+    [{ type: 'error', id: '1', payload: { errors: [{ errorType: 'MaxSubscriptionsReachedError' }] } }],
+  ],
+  [
+    'that was one of too many at once',
+    [
+      {
+        type: 'error',
+        payload: { errors: { errorType: 'LimitExceededError', message: 'Rate limit exceeded' } },
+      },
+    ],
+  ],
+])('a stream %s is started again, and the others go on', (_case, answers) => {
   jest.useFakeTimers();
   const send = jest.fn((_text: string) => undefined);
   const socket = { send, close: jest.fn(), onmessage: (_message: { data: string }) => undefined };
@@ -168,7 +182,7 @@ test('a stream whose start nobody acknowledges is started again, and the others 
   live.subscribe('onOther', {}, { next, gap: gapOfOther });
   live.renew();
 
-  say({ type: 'connection_ack' }, { type: 'start_ack', id: '2' });
+  say({ type: 'connection_ack' }, { type: 'start_ack', id: '2' }, ...answers);
   expect(gapOfOther).toHaveBeenCalledTimes(1);
   jest.advanceTimersByTime(5_000);
   const heard = send.mock.calls.map(([text]) => JSON.parse(text) as Message);
@@ -184,33 +198,48 @@ test('a stream whose start nobody acknowledges is started again, and the others 
   jest.useRealTimers();
 });
 
-describe('a stream refused for its expired token', () => {
-  beforeEach(() => {
-    endpoint.refuse = 'UnauthorizedException';
-  });
-
-  test('comes back with the token that follows', async () => {
-    successorOf.mockImplementation(async () => {
-      endpoint.refuse = undefined;
-      return (token = 'second');
-    });
-    listen();
-    await until(() => gap.mock.calls.length);
-    expect(endpoint.tokens).toEqual(['first', 'second']);
-    expect(error).not.toHaveBeenCalled();
-  });
-
-  test('waits for the next sign-in when there is none, and asks for no stream of tokens', async () => {
-    successorOf.mockImplementation(async () => (token = 'second'));
-    listen();
-    await until(() => endpoint.tokens.length === 2);
+test.each([
+  { errorType: 'UnauthorizedException', message: 'Token has expired.' },
+  { errorType: 'Unauthorized' },
+  { errorType: 'com.example.auth#UnauthorizedException' },
+  { errorCode: 401 },
+])('a stream refused with %j comes back with the token that follows', async (problem) => {
+  endpoint.refuse = problem;
+  successorOf.mockImplementation(async () => {
     endpoint.refuse = undefined;
-    token = 'third';
-    live.renew();
-    await until(() => gap.mock.calls.length);
-    expect(endpoint.tokens).toEqual(['first', 'second', 'third']);
-    expect(successorOf.mock.calls).toEqual([['first']]);
+    return (token = 'second');
   });
+  listen();
+  await until(() => gap.mock.calls.length);
+  expect(endpoint.tokens).toEqual(['first', 'second']);
+  expect(error).not.toHaveBeenCalled();
+});
+
+test('a stream that is refused with the next token too is given up; the others go on', async () => {
+  const others = listen('onOther');
+  await until(() => endpoint.tokens.length === 1);
+  endpoint.refuse = { errorType: 'Unauthorized', message: 'Not for you' };
+  successorOf.mockImplementation(async () => (token = 'second'));
+  listen();
+  await until(() => error.mock.calls.length);
+  listen();
+  await until(() => error.mock.calls.length === 2);
+  expect(endpoint.tokens).toEqual(['first', 'first', 'second', 'second']);
+  expect(successorOf.mock.calls).toEqual([['first']]);
+  expect(endpoint.connections).toHaveLength(1);
+  others.unsubscribe();
+});
+
+test('a stream whose sign-in is over waits for the next one', async () => {
+  endpoint.refuse = { errorType: 'Unauthorized' };
+  successorOf.mockResolvedValue(undefined);
+  listen();
+  await until(() => successorOf.mock.calls.length);
+  endpoint.refuse = undefined;
+  token = 'of the next user';
+  live.renew();
+  await until(() => gap.mock.calls.length);
+  expect(error).not.toHaveBeenCalled();
 });
 
 test('tries wait longer and longer, up to half a minute, and start over when the phone comes back', () => {

@@ -7,13 +7,23 @@ const CONNECT_PATIENCE = 15_000;
 const START_PATIENCE = 5_000;
 const FIRST_RETRY = 1_000;
 const LONGEST_RETRY = 30_000;
-/** A cloud that refuses fresh tokens too must not get a stream of them. */
-const TOKEN_PAUSE = 60_000;
+/** A token that is refused this soon after it was fetched is not to blame: another one would be refused too. */
+const FRESH = 60_000;
 /** Screens close their streams just before the next one opens its own: the connection waits for that. */
 const IDLE_LINGER = 5_000;
 
-const isRefusedToken = (errors: GraphqlProblem[] = []): boolean =>
-  errors.some(({ errorType }) => errorType === 'UnauthorizedException');
+interface LiveProblem extends GraphqlProblem {
+  errorCode?: number;
+}
+
+/** Names come with and without a prefix and an ending, depending on which part of the cloud speaks. */
+const isRefusedToken = (errors: LiveProblem[]): boolean =>
+  errors.some(
+    ({ errorType = '', errorCode }) => errorCode === 401 || /Unauthorized(Exception)?$/.test(errorType),
+  );
+
+const isPassingLimit = (errors: LiveProblem[]): boolean =>
+  errors.some(({ errorType = '' }) => /LimitExceeded|MaxSubscriptionsReached/.test(errorType));
 
 interface Stream {
   id: string;
@@ -22,6 +32,8 @@ interface Stream {
   state: 'waiting' | 'starting' | 'listening';
   startPatience: number;
   startTimer?: ReturnType<typeof setTimeout>;
+  /** The token that its start carried. */
+  token?: string;
   /** The connection was lost since the last push that surely arrived. */
   missedPushes: boolean;
 }
@@ -29,7 +41,7 @@ interface Stream {
 interface ServerMessage {
   type: string;
   id?: string;
-  payload?: { connectionTimeoutMs?: number; data?: unknown; errors?: GraphqlProblem[] };
+  payload?: { connectionTimeoutMs?: number; data?: unknown; errors?: LiveProblem[] | LiveProblem };
 }
 
 /** All live streams of the app over one websocket, which is opened for the first and mended while there are any. */
@@ -42,7 +54,7 @@ export class LiveConnection {
   private silenceLimit = CONNECT_PATIENCE;
   private lastId = 0;
   private failedTries = 0;
-  private askedForTokenAt = -Infinity;
+  private fetched = { token: '', at: -Infinity };
   /** Ends a silent connection, or starts the next try while there is none. */
   private timer?: ReturnType<typeof setTimeout>;
   private linger?: ReturnType<typeof setTimeout>;
@@ -140,6 +152,8 @@ export class LiveConnection {
   private receive({ type, id = '', payload }: ServerMessage): void {
     this.expectSound();
     const stream = this.streams.get(id);
+    // A problem of the whole connection comes alone, not in a list.
+    const errors = [payload?.errors ?? []].flat();
     switch (type) {
       case 'connection_ack':
         this.acknowledged = true;
@@ -152,15 +166,16 @@ export class LiveConnection {
         this.failedTries = 0;
         return;
       case 'data':
-        stream?.observer.next({ value: { data: payload?.data ?? null, errors: payload?.errors } });
+        stream?.observer.next({ value: { data: payload?.data ?? null, errors: payload?.errors && errors } });
         return;
       case 'error':
-        if (stream) this.refuse(stream, payload?.errors ?? []);
-        else if (!id) this.retry();
+        // Starts that came too fast are told so without their names; they are started again when nothing answers them.
+        if (stream) this.refuse(stream, errors);
+        else if (!id && !isPassingLimit(errors)) this.retry();
         return;
       case 'connection_error':
         this.retry();
-        if (isRefusedToken(payload?.errors)) void this.askForToken();
+        if (isRefusedToken(errors)) void this.connectWithNextToken(this.token()).catch(outOfReach);
         return;
       case 'complete':
         // Our own stop has removed the stream already; one that the cloud ends by itself is asked for again.
@@ -169,13 +184,21 @@ export class LiveConnection {
   }
 
   private start(stream: Stream): void {
+    const authorization = this.authorization();
     stream.state = 'starting';
-    stream.startTimer = setTimeout(() => this.startAgain(stream), stream.startPatience);
+    stream.token = authorization?.Authorization;
+    this.startLater(stream);
     this.send({
       type: 'start',
       id: stream.id,
-      payload: { data: stream.operation, extensions: { authorization: this.authorization() } },
+      payload: { data: stream.operation, extensions: { authorization } },
     });
+  }
+
+  /** Unless the cloud acknowledges it before. */
+  private startLater(stream: Stream): void {
+    clearTimeout(stream.startTimer);
+    stream.startTimer = setTimeout(() => this.startAgain(stream), stream.startPatience);
   }
 
   private started(stream: Stream): void {
@@ -198,14 +221,15 @@ export class LiveConnection {
     this.start(stream);
   }
 
-  private refuse(stream: Stream, errors: GraphqlProblem[]): void {
-    if (isRefusedToken(errors)) {
+  private refuse(stream: Stream, errors: LiveProblem[]): void {
+    if (isPassingLimit(errors)) return this.startLater(stream);
+    if (isRefusedToken(errors) && stream.token && !this.isFresh(stream.token)) {
       this.rest(stream);
-      void this.askForToken();
-    } else {
-      this.remove(stream);
-      stream.observer.error?.(new GraphqlFailure(errors));
+      this.startLater(stream);
+      return void this.startWithNextToken(stream, stream.token).catch(outOfReach);
     }
+    this.remove(stream);
+    stream.observer.error?.(new GraphqlFailure(errors));
   }
 
   private rest(stream: Stream): void {
@@ -219,18 +243,28 @@ export class LiveConnection {
     this.streams.delete(stream.id);
   }
 
-  /** Refused streams come back with the next token, or with the next sign-in. */
-  private async askForToken(refused = this.token()): Promise<void> {
-    if (!refused || performance.now() - this.askedForTokenAt < TOKEN_PAUSE) return;
-    this.askedForTokenAt = performance.now();
-    try {
-      if (await this.successorOf(refused)) this.renew();
-    } catch {
-      // The provider is out of reach. A refused connection asks again with its next try, a refused stream here.
-      this.askedForTokenAt = -Infinity;
-      if (this.acknowledged) setTimeout(() => void this.askForToken(refused), LONGEST_RETRY);
-    }
+  private async startWithNextToken(stream: Stream, refused: string): Promise<void> {
+    const next = await this.fetchNextToken(refused);
+    if (stream.state !== 'waiting' || !this.streams.has(stream.id) || !this.acknowledged) return;
+    // Without a next token the stream waits for the next sign-in.
+    this.rest(stream);
+    if (next) this.startAgain(stream);
   }
+
+  private async connectWithNextToken(refused?: string): Promise<void> {
+    if (!refused || this.isFresh(refused)) return;
+    if (await this.fetchNextToken(refused)) this.renew();
+    else if (this.token() === refused) this.disconnect();
+  }
+
+  private async fetchNextToken(refused: string): Promise<string | undefined> {
+    const next = await this.successorOf(refused);
+    if (next) this.fetched = { token: next, at: performance.now() };
+    return next;
+  }
+
+  private isFresh = (token: string): boolean =>
+    token === this.fetched.token && performance.now() - this.fetched.at < FRESH;
 
   private authorization(): { host: string; Authorization: string } | undefined {
     const token = this.token();
@@ -241,6 +275,9 @@ export class LiveConnection {
     this.socket?.send(JSON.stringify(message));
   }
 }
+
+/** Whoever was refused tries again by itself, and asks for a token again. */
+const outOfReach = () => {};
 
 const base64Url = (record: object): string =>
   btoa(JSON.stringify(record)).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');

@@ -21,8 +21,7 @@ export function createIdentityClient(config: IdentityConfig): IdentityClient {
     },
     async clearSession(idToken) {
       const address = await provider.logoutAddress(redirectUri, { id_token_hint: idToken });
-      const result = await openAuthSessionAsync(address, redirectUri);
-      if (result.type !== 'success') throw new Error('The logout was cancelled');
+      return (await openAuthSessionAsync(address, redirectUri)).type === 'success';
     },
     takeReturnedVisit: async () => null,
     refresh: ({ refreshToken, scope }) => provider.refresh(refreshToken, scope),

@@ -29,7 +29,7 @@ export function createIdentityClient(config: IdentityConfig): IdentityClient {
       const state = randomUUID();
       const address = await provider.logoutAddress(redirectUri(), { id_token_hint: idToken, state });
       await leaveFor(address, { kind: 'logout', state });
-      throw new Error('The logout was cancelled');
+      return false;
     },
 
     async takeReturnedVisit() {

@@ -1,36 +1,56 @@
-import { TokenError, fetchDiscoveryAsync, refreshAsync } from 'expo-auth-session';
 import { createProvider } from './provider';
 
-jest.mock('expo-auth-session', () => ({
-  ...jest.requireActual<object>('expo-auth-session'),
-  fetchDiscoveryAsync: jest.fn(),
-  refreshAsync: jest.fn(),
-}));
+const endpoints = {
+  authorization_endpoint: 'https://login.example.com/authorize',
+  token_endpoint: 'https://login.example.com/token',
+};
+const tokens = { id_token: 'fresh', access_token: 'access' };
+const overloaded = { statusCode: 503, error: 'Service Unavailable' };
 
-const provider = createProvider({ clientId: 'client', domain: 'login.example.com' });
+type Answer = [status: number, body: unknown];
+const fetch = jest.fn();
+const answerWith = (...answers: Answer[]) => {
+  for (const [status, body] of answers) {
+    fetch.mockResolvedValueOnce({ status, ok: status < 400, json: async () => body });
+  }
+};
+const refresh = (provider = createProvider({ clientId: 'client', domain: 'login.example.com' })) =>
+  provider.refresh('again', 'openid');
+
+beforeEach(() => {
+  fetch.mockReset();
+  Object.assign(globalThis, { fetch });
+});
 
 test('a provider that does not answer is given up, and asked anew the next time', async () => {
   jest.useFakeTimers();
-  jest.mocked(fetchDiscoveryAsync).mockReturnValueOnce(new Promise(() => {}));
-  const lost = expect(provider.refresh('again', 'openid')).rejects.toThrow('did not answer');
+  const provider = createProvider({ clientId: 'client', domain: 'login.example.com' });
+  fetch.mockReturnValueOnce(new Promise(() => {}));
+  const lost = expect(refresh(provider)).rejects.toThrow('did not answer');
   await jest.advanceTimersByTimeAsync(60_000);
   await lost;
 
-  jest.mocked(fetchDiscoveryAsync).mockResolvedValueOnce({} as never);
-  jest
-    .mocked(refreshAsync)
-    .mockResolvedValueOnce({ getRequestConfig: () => ({ idToken: 'fresh' }) } as never);
-  await expect(provider.refresh('again', 'openid')).resolves.toEqual({ idToken: 'fresh' });
+  answerWith([200, endpoints], [200, tokens]);
+  await expect(refresh(provider)).resolves.toMatchObject({ idToken: 'fresh', accessToken: 'access' });
   jest.useRealTimers();
 });
 
-test('a refused refresh is told from one that may work later', async () => {
-  jest.mocked(fetchDiscoveryAsync).mockResolvedValue({} as never);
-  const refreshAfter = (failure: Error) => {
-    jest.mocked(refreshAsync).mockRejectedValueOnce(failure);
-    return provider.refresh('again', 'openid');
-  };
-  await expect(refreshAfter(new TokenError({ error: 'invalid_grant' }))).resolves.toBeNull();
-  await expect(refreshAfter(new TokenError({ error: 'temporarily_unavailable' }))).rejects.toThrow();
-  await expect(refreshAfter(new TypeError('Failed to fetch'))).rejects.toThrow();
+test('only a refusal of the refresh itself ends the sign-in', async () => {
+  answerWith([200, endpoints], [403, { error: 'invalid_grant' }]);
+  await expect(refresh()).resolves.toBeNull();
+});
+
+test.each<[string, ...Answer[]]>([
+  ['is overloaded', [200, endpoints], [503, overloaded]],
+  ['is asked too often', [200, endpoints], [429, { error: 'too_many_requests' }]],
+  ['sends no identity token', [200, endpoints], [200, { access_token: 'access' }]],
+  ['is overloaded before it names its endpoints', [503, overloaded]],
+  ['names no endpoints', [200, {}]],
+  ['refuses to name its endpoints', [404, { error: 'Not Found' }]],
+])('a provider that %s is asked again later', async (_case, ...answers) => {
+  const provider = createProvider({ clientId: 'client', domain: 'login.example.com' });
+  answerWith(...answers);
+  await expect(refresh(provider)).rejects.toThrow('The identity provider');
+  answerWith(...(answers.length === 1 ? [[200, endpoints] as Answer] : []), [200, tokens]);
+  await expect(refresh(provider)).resolves.toMatchObject({ idToken: 'fresh' });
 });

@@ -1,38 +1,71 @@
-import {
-  AccessTokenRequest,
-  AuthRequest,
-  type DiscoveryDocument,
-  ResponseType,
-  TokenError,
-  type TokenResponse,
-  fetchDiscoveryAsync,
-  refreshAsync,
-} from 'expo-auth-session';
+import { AuthRequest, type DiscoveryDocument, ResponseType } from 'expo-auth-session';
 import type { Credentials, IdentityConfig, LoginRequest } from './types';
 
 const PATIENCE = 60_000;
+/** Who signs out waits for this one answer, and is signed out on the phone without it. */
+const LOGOUT_PATIENCE = 5_000;
+
+/** The provider says no, and would say so the next time. */
+class Refusal extends Error {}
 
 /** Android would wait for a lost answer without end, and the user for the sign-in screen. */
-async function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+async function inTime<Answer>(answer: Promise<Answer>, patience: number): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('The identity provider did not answer')), PATIENCE);
+    timer = setTimeout(() => reject(new Error('The identity provider did not answer')), patience);
   });
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 }
 
-/** The provider answered, and its answer would be the same the next time. */
-const isRefusal = (failure: unknown): boolean =>
-  failure instanceof TokenError && !passingProblems.includes(failure.code);
-const passingProblems = ['server_error', 'temporarily_unavailable', 'too_many_requests'];
+/** Asks for a record. An overloaded provider answers in JSON too, and so may something on the way to it. */
+async function ask(address: string, form?: Record<string, string>): Promise<Record<string, unknown>> {
+  const response = await fetch(
+    address,
+    form && {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams(form).toString(),
+    },
+  );
+  const answer = (await response.json()) as Record<string, unknown> | null;
+  if (response.ok && answer) return answer;
+  const problem = `The identity provider answered with status code ${response.status}`;
+  const isPassing = response.status >= 500 || [408, 425, 429].includes(response.status);
+  throw answer?.error && !isPassing ? new Refusal(problem) : new Error(problem);
+}
 
 /** What the phone's and the browser's client share: the exchanges with the provider that show no page. */
 export function createProvider({ clientId, domain }: IdentityConfig) {
   const issuer = domain.includes('://') ? domain : `https://${domain}`;
-  let discovery: DiscoveryDocument | undefined;
+  let discovery: (DiscoveryDocument & { tokenEndpoint: string }) | undefined;
+
+  async function askForEndpoints(patience: number) {
+    const answer = await inTime(ask(`${issuer}/.well-known/openid-configuration`), patience);
+    const { authorization_endpoint, token_endpoint, end_session_endpoint } = answer as Record<string, string>;
+    if (!authorization_endpoint || !token_endpoint) throw new Error('The identity provider has no endpoints');
+    discovery = {
+      authorizationEndpoint: authorization_endpoint,
+      tokenEndpoint: token_endpoint,
+      endSessionEndpoint: end_session_endpoint,
+    };
+    return discovery;
+  }
 
   /** Each caller asks for itself until there is an answer: a new try must not wait for a lost one. */
-  const discover = async () => (discovery ??= await inTime(fetchDiscoveryAsync(issuer)));
+  const discover = async () => discovery ?? askForEndpoints(PATIENCE);
+
+  async function askForTokens(tokenEndpoint: string, form: Record<string, string>): Promise<Credentials> {
+    const answer = await inTime(ask(tokenEndpoint, { client_id: clientId, ...form }), PATIENCE);
+    if (!answer.id_token) throw new Error('The identity provider sent no identity token');
+    return {
+      accessToken: answer.access_token as string | undefined,
+      idToken: answer.id_token as string,
+      refreshToken: answer.refresh_token as string | undefined,
+      scope: answer.scope,
+      tokenType: answer.token_type,
+      expiresIn: answer.expires_in,
+    };
+  }
 
   return {
     discover,
@@ -47,34 +80,32 @@ export function createProvider({ clientId, domain }: IdentityConfig) {
       }),
 
     async exchangeCode(code: string, codeVerifier: string, redirectUri: string) {
-      const request = new AccessTokenRequest({
-        clientId,
+      const { tokenEndpoint } = await discover();
+      return askForTokens(tokenEndpoint, {
+        grant_type: 'authorization_code',
         code,
-        redirectUri,
-        extraParams: { code_verifier: codeVerifier },
+        code_verifier: codeVerifier,
+        redirect_uri: redirectUri,
       });
-      return credentialsOf(await inTime(request.performAsync(await discover())));
     },
 
     async refresh(refreshToken: string, scope: string): Promise<Credentials | null> {
-      const discovered = await discover();
-      try {
-        const request = { clientId, refreshToken, scopes: scope.split(' ') };
-        return credentialsOf(await inTime(refreshAsync(request, discovered)));
-      } catch (failure) {
-        if (isRefusal(failure)) return null;
+      const { tokenEndpoint } = await discover();
+      const form = { grant_type: 'refresh_token', refresh_token: refreshToken, scope };
+      return askForTokens(tokenEndpoint, form).catch((failure: unknown) => {
+        if (failure instanceof Refusal) return null;
         throw failure;
-      }
+      });
     },
 
+    /** Asks anew, whatever is known: the app must not leave for a page that doesn't open. */
     async logoutAddress(redirectUri: string, parameters: Record<string, string | undefined>) {
+      const { endSessionEndpoint } = await askForEndpoints(LOGOUT_PATIENCE);
       // Some providers have the endpoint at its usual place and leave it out of their description.
-      const address = new URL((await discover()).endSessionEndpoint ?? `${issuer}/oidc/logout`);
+      const address = new URL(endSessionEndpoint ?? `${issuer}/oidc/logout`);
       const query = { client_id: clientId, post_logout_redirect_uri: redirectUri, ...parameters };
       for (const [name, value] of Object.entries(query)) if (value) address.searchParams.set(name, value);
       return address.href;
     },
   };
 }
-
-const credentialsOf = (response: TokenResponse): Credentials => ({ ...response.getRequestConfig() });

@@ -23,8 +23,11 @@ export interface IdentityClient {
    * A browser leaves the app's page for it: `takeReturnedVisit` then has the answer after the reload.
    */
   login(request: LoginRequest): Promise<Credentials | null>;
-  /** Ends the provider's own session; fails when the user cancels it. Leaves a browser's page like `login`. */
-  clearSession(idToken?: string): Promise<void>;
+  /**
+   * Ends the provider's own session; false when the user cancels it, fails when the provider is out of reach.
+   * Leaves a browser's page like `login`.
+   */
+  clearSession(idToken?: string): Promise<boolean>;
   /** The login or logout that brought the user back to this page, once; null when there was none. */
   takeReturnedVisit(): Promise<ReturnedVisit | null>;
   /** Null when the provider has ended the sign-in; fails when it is out of reach. */
