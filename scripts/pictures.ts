@@ -74,6 +74,20 @@ const iconNames = [
   'toolsActive',
 ] as const;
 
+/** The scenes in a brand's colours, with the layout units that they are shown at. */
+const brandScenes = {
+  beginSetup: 280,
+  connectAlertWarning: 200,
+  restricted: 140,
+  scanLabel: 120,
+  stepAccessPoint: 180,
+  stepFanButton: 180,
+  stepWifiConnected: 180,
+  stepWirelessSetup: 180,
+  waitingForAccess: 280,
+  waitingForCloud: 280,
+} as const;
+
 const bitmaps: Record<string, Bitmap> = {
   ...Object.fromEntries(iconNames.map((name) => [name, shownAt(32, icons[name])])),
   chevronDown: shownAt(24, icons.chevronDown, { ...brandTones.Tovrel, tint: Palette.MANATEE }),
@@ -85,18 +99,8 @@ const bitmaps: Record<string, Bitmap> = {
   axoTouch: shownAt(96, scenes.axoTouch),
   orvikSmart: shownAt(96, scenes.orvikSmart, brandTones.Orvik),
 
-  beginSetup: shownAt(280, bitmapScenes.beginSetup),
-  connectAlertWarning: shownAt(200, bitmapScenes.connectAlertWarning),
   offline: shownAt(87, bitmapScenes.offline, { ...brandTones.Tovrel, ink: Palette.BLACK }),
-  restricted: shownAt(140, bitmapScenes.restricted),
   scanFrame: shownAt(260, bitmapScenes.scanFrame),
-  scanLabel: shownAt(120, bitmapScenes.scanLabel),
-  stepAccessPoint: shownAt(180, bitmapScenes.stepAccessPoint),
-  stepFanButton: shownAt(180, bitmapScenes.stepFanButton),
-  stepWifiConnected: shownAt(180, bitmapScenes.stepWifiConnected),
-  stepWirelessSetup: shownAt(180, bitmapScenes.stepWirelessSetup),
-  waitingForAccess: shownAt(280, bitmapScenes.waitingForAccess),
-  waitingForCloud: shownAt(280, bitmapScenes.waitingForCloud),
 };
 
 const ofBrand = (brand: Brand): Record<string, Bitmap> => {
@@ -110,6 +114,12 @@ const ofBrand = (brand: Brand): Record<string, Bitmap> => {
       Object.entries(toolCards).map(([name, picture]) => [
         `images/${name}${brand}`,
         shownAt(50, picture, tones),
+      ]),
+    ),
+    ...Object.fromEntries(
+      Object.entries(brandScenes).map(([name, units]) => [
+        `images/${name}${brand}`,
+        shownAt(units, bitmapScenes[name as keyof typeof brandScenes], tones),
       ]),
     ),
     [`app/${brand}/icon`]: { picture: appIcon(brand), width: 1024, tones: ground },

@@ -1,3 +1,4 @@
+import { getBrandName } from '../brand';
 import { Palette } from '../palette';
 import { brandTones } from './art';
 import { bitmaps } from './bitmaps';
@@ -16,6 +17,34 @@ const offlineCheck = drawing(icons.offlineCheck, { tint: Palette.MANATEE });
 const axoPlus = drawing(scenes.axoPlus);
 const axoTouch = drawing(scenes.axoTouch);
 const axoLite = drawing(scenes.axoLite);
+
+const brandScenes = {
+  Tovrel: {
+    beginSetup: bitmaps.beginSetupTovrel,
+    connectAlertWarning: bitmaps.connectAlertWarningTovrel,
+    restricted: bitmaps.restrictedTovrel,
+    scanLabel: bitmaps.scanLabelTovrel,
+    stepAccessPoint: bitmaps.stepAccessPointTovrel,
+    stepFanButton: bitmaps.stepFanButtonTovrel,
+    stepWifiConnected: bitmaps.stepWifiConnectedTovrel,
+    stepWirelessSetup: bitmaps.stepWirelessSetupTovrel,
+    waitingForAccess: bitmaps.waitingForAccessTovrel,
+    waitingForCloud: bitmaps.waitingForCloudTovrel,
+  },
+  Orvik: {
+    beginSetup: bitmaps.beginSetupOrvik,
+    connectAlertWarning: bitmaps.connectAlertWarningOrvik,
+    restricted: bitmaps.restrictedOrvik,
+    scanLabel: bitmaps.scanLabelOrvik,
+    stepAccessPoint: bitmaps.stepAccessPointOrvik,
+    stepFanButton: bitmaps.stepFanButtonOrvik,
+    stepWifiConnected: bitmaps.stepWifiConnectedOrvik,
+    stepWirelessSetup: bitmaps.stepWirelessSetupOrvik,
+    waitingForAccess: bitmaps.waitingForAccessOrvik,
+    waitingForCloud: bitmaps.waitingForCloudOrvik,
+  },
+};
+const ownScenes = brandScenes[getBrandName()];
 
 /** Every picture and glyph of the app. A drawing takes its colour through `fill`; without one it has its own. */
 export const Images = Object.freeze({
@@ -76,9 +105,9 @@ export const Images = Object.freeze({
   customersCustomise: bitmaps.customers,
   locationsCustomise: bitmaps.locations,
 
-  restricted: bitmaps.restricted,
+  restricted: ownScenes.restricted,
   offline: bitmaps.offline,
-  connectAlertWarning: bitmaps.connectAlertWarning,
+  connectAlertWarning: ownScenes.connectAlertWarning,
   homeSoldInfoIcon: bitmaps.information,
   locationZone: bitmaps.locations,
   mapPin: bitmaps.locationsActive,
@@ -93,29 +122,29 @@ export const Images = Object.freeze({
   },
 
   setup_thermostat: {
-    step_1: bitmaps.stepFanButton,
-    step_2: bitmaps.stepWirelessSetup,
-    step_3_1: bitmaps.stepAccessPoint,
-    step_3_2: bitmaps.stepAccessPoint,
-    step_5: bitmaps.stepWifiConnected,
+    step_1: ownScenes.stepFanButton,
+    step_2: ownScenes.stepWirelessSetup,
+    step_3_1: ownScenes.stepAccessPoint,
+    step_3_2: ownScenes.stepAccessPoint,
+    step_5: ownScenes.stepWifiConnected,
     mini_thermostat_main: bitmaps.axoLite,
-    mini_thermostat_setup: bitmaps.stepWirelessSetup,
-    hotspot_config: bitmaps.connectAlertWarning,
-    getting_started_one: bitmaps.connectAlertWarning,
+    mini_thermostat_setup: ownScenes.stepWirelessSetup,
+    hotspot_config: ownScenes.connectAlertWarning,
+    getting_started_one: ownScenes.connectAlertWarning,
     getting_started_two: bitmaps.systemProfileTovrel,
     getting_started_three: bitmaps.applyProfileTovrel,
     getting_started_four: bitmaps.setupWifiTovrel,
   },
   connectThermostatCloud: {
-    cloudConnectPage1: bitmaps.beginSetup,
-    begin_setup: bitmaps.beginSetup,
-    waiting_setup: bitmaps.waitingForCloud,
-    waiting_remote: bitmaps.waitingForAccess,
+    cloudConnectPage1: ownScenes.beginSetup,
+    begin_setup: ownScenes.beginSetup,
+    waiting_setup: ownScenes.waitingForCloud,
+    waiting_remote: ownScenes.waitingForAccess,
   },
   tesmorInstaller: {
     barCodeFrame: bitmaps.scanFrame,
-    barcodeInstruction1: bitmaps.scanLabel,
-    barcodeInstruction2: bitmaps.scanLabel,
+    barcodeInstruction1: ownScenes.scanLabel,
+    barcodeInstruction2: ownScenes.scanLabel,
     axoPlus: bitmaps.axoPlus,
     axoTouch: bitmaps.axoTouch,
     axoLite: bitmaps.axoLite,
