@@ -12,9 +12,6 @@ const nativeLibraries = [
   'react-native-keychain',
   'react-native-maps',
   'react-native-onesignal',
-  'react-native-permissions',
-  'react-native-wifi-reborn',
-  'posthog-react-native',
   'sql.js',
 ];
 

@@ -92,8 +92,18 @@ function readIos(folder: string) {
 
 /** No library stands in for the app's own native code: a build without it could set up no thermostat. */
 for (const platform of ['android', 'apple']) {
-  const linked = execFileSync('npx', ['expo-modules-autolinking', 'resolve', '--json', '--platform', platform]);
-  assert.match(linked.toString(), /"packageName":\s*"wifi"/, `The Wi-Fi module is not linked for ${platform}`);
+  const linked = execFileSync('npx', [
+    'expo-modules-autolinking',
+    'resolve',
+    '--json',
+    '--platform',
+    platform,
+  ]);
+  assert.match(
+    linked.toString(),
+    /"packageName":\s*"wifi"/,
+    `The Wi-Fi module is not linked for ${platform}`,
+  );
 }
 
 /** The native projects of both brands generate, away from the working tree, and ask for no more than they need. */

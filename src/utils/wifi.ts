@@ -83,7 +83,7 @@ export async function connectToNetwork(timeoutSeconds = 30, ssid = ''): Promise<
 
 /**
  * Reads the permission without asking for it. The very first attempt (no flag stored yet) may go on without
- * an alert, because iOS asks by itself when the network's name is read.
+ * an alert, because the user is asked when the network's name is read.
  */
 export async function checkIOSLocationPermissions(
   onAlert: (status: LocationStatus) => void,
