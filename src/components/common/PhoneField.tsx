@@ -1,21 +1,22 @@
-import { formatPhoneDigits, phoneDigits } from './phoneNumber';
+import { shownPhoneNumber, typedPhoneNumber } from './phoneNumber';
 import { TextField, type TextFieldProps } from './TextField';
 
-interface PhoneFieldProps extends Omit<TextFieldProps, 'value' | 'onChangeText'> {
-  /** The digits alone, ten when the number is whole. */
+interface PhoneFieldProps extends TextFieldProps {
+  /** The number as it is stored, and as it is shown once it was edited. */
   value: string;
-  onChangeText: (digits: string) => void;
+  onChangeText: (phoneNumber: string) => void;
 }
 
-/** A United States telephone number, shown in its usual form while it is typed. */
+/** A telephone number. One of the United States takes its usual form while it is typed. */
 export function PhoneField({ value, onChangeText, ...props }: PhoneFieldProps) {
+  const shown = shownPhoneNumber(value);
   return (
     <TextField
       keyboardType="number-pad"
       autoComplete="tel"
       {...props}
-      value={formatPhoneDigits(value)}
-      onChangeText={(text) => onChangeText(phoneDigits(text))}
+      value={shown}
+      onChangeText={(text) => onChangeText(typedPhoneNumber(text, shown))}
     />
   );
 }

@@ -1,17 +1,36 @@
 const LENGTH = 10;
+const SHORTEST_FOREIGN = 8;
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** Neither from abroad nor with an extension, which the United States form has no room for. */
+const isAmerican = (text: string) => !/^\s*\+\s*[02-9]|[a-z#]\D*\d/i.test(text);
 
 /** The ten digits of a United States number, whatever form it was typed, pasted or stored in. */
-export function phoneDigits(text: string): string {
-  const digits = text.replace(/\D/g, '');
+function americanDigits(text: string): string {
+  const digits = digitsOf(text);
   const hasCountryCode = text.trimStart().startsWith('+1') || (digits.length > LENGTH && digits[0] === '1');
   return digits.slice(hasCountryCode ? 1 : 0).slice(0, LENGTH);
 }
 
 /** "+1 (555) 123-4567", as far as there are digits. */
-export function formatPhoneDigits(digits: string): string {
+function formatAmerican(text: string): string {
+  const digits = americanDigits(text);
   if (digits === '') return '';
   const area = digits.slice(0, 3);
   const exchange = digits.slice(3, 6);
   const line = digits.slice(6);
   return `+1 (${area}${exchange && `) ${exchange}`}${line && `-${line}`}`;
 }
+
+/** The usual form of a United States number; any other stays as it is stored. */
+export const shownPhoneNumber = (stored: string): string =>
+  isAmerican(stored) && /^1?\d{10}$/.test(digitsOf(stored)) ? formatAmerican(stored) : stored;
+
+/** What typing makes of a number. One that is not in the United States form stays as it is typed. */
+export function typedPhoneNumber(text: string, before: string): string {
+  return before === formatAmerican(before) && isAmerican(text) ? formatAmerican(text) : text;
+}
+
+export const isWholePhoneNumber = (text: string): boolean =>
+  isAmerican(text) ? americanDigits(text).length === LENGTH : digitsOf(text).length >= SHORTEST_FOREIGN;

@@ -100,6 +100,14 @@ test('an empty dealer form names what it misses, and a wrong entry what is wrong
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
+test("a dealer's number from abroad stays whole", async () => {
+  const dealer = { ...details, reported_by: 'Ada', name: 'Northwind', email: 'ada@example.com' };
+  await open({ ...dealer, phone_number: '+44 20 7946 0958' }, 'Dealer');
+  expect(valueOf('Dealer Phone')).toBe('+44 20 7946 0958');
+  await act(() => submit());
+  expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ phone_number: '+44 20 7946 0958' }));
+});
+
 test('an address of no known country gets the second one, and its state must be chosen', async () => {
   await open({ ...details, country_id: '', state_id: '' });
   expect(screen.getByText('Canada')).toBeOnTheScreen();

@@ -6,7 +6,7 @@ import { FailureNotice } from '@/components/common/FailureNotice';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { PhoneField } from '@/components/common/PhoneField';
-import { formatPhoneDigits, phoneDigits } from '@/components/common/phoneNumber';
+import { shownPhoneNumber } from '@/components/common/phoneNumber';
 import { SelectField } from '@/components/common/SelectField';
 import { TextField } from '@/components/common/TextField';
 import { useFormField } from '@/components/common/useFormField';
@@ -52,8 +52,7 @@ const keyboards: Partial<Record<FormDataKey, 'email-address' | 'url'>> = {
 
 function getFormInitialData(details: Partial<ReportFormValues>): ReportFormValues {
   const keys = Object.values(FormDataKeys);
-  const values = Object.fromEntries(keys.map((key) => [key, details[key] ?? ''])) as ReportFormValues;
-  return { ...values, phone_number: phoneDigits(values.phone_number) };
+  return Object.fromEntries(keys.map((key) => [key, details[key] ?? ''])) as ReportFormValues;
 }
 
 /** The names, contact details and address of a report's customer or dealer. Its host shows the buttons. */
@@ -74,7 +73,7 @@ export function CustomerLocationForm({
   const withRegions = (texts: ReportFormValues): ReportFormValues => ({
     ...texts,
     ...regions.ids,
-    phone_number: formatPhoneDigits(texts.phone_number),
+    phone_number: shownPhoneNumber(texts.phone_number),
   });
 
   useEffect(() =>

@@ -1,3 +1,4 @@
+import { isWholePhoneNumber } from '@/components/common/phoneNumber';
 import { StringConstants } from '@/constants/strings';
 import type { FormDataKey } from '@/store/reportForm';
 import { isEmailAddress } from '@/utils/emailAddress';
@@ -5,7 +6,6 @@ import { isEmailAddress } from '@/utils/emailAddress';
 const { ErrorMsg } = StringConstants.Reports;
 
 const LONGEST_POSTAL_CODE = 10;
-const PHONE_DIGITS = 10;
 
 interface Rule {
   validate: (text: string) => true | string;
@@ -29,11 +29,7 @@ export const formRules: { readonly [Key in FormDataKey]?: Rule } = {
   last_name: filled(ErrorMsg.LastName),
   reported_by: filled(ErrorMsg.ReportedBy),
   name: filled(ErrorMsg.DealerName),
-  phone_number: filled(
-    ErrorMsg.PhoneNumberEmpty,
-    (digits) => digits.length === PHONE_DIGITS,
-    ErrorMsg.PhoneNumberNotValid,
-  ),
+  phone_number: filled(ErrorMsg.PhoneNumberEmpty, isWholePhoneNumber, ErrorMsg.PhoneNumberNotValid),
   email: filled(ErrorMsg.EmailEmpty, isEmailAddress, ErrorMsg.EmailNotValid),
   address_1: filled(ErrorMsg.StreetAdress),
   city: filled(ErrorMsg.City),

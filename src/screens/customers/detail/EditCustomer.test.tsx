@@ -17,7 +17,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a late answer closes the form that it belongs to, not one that was opened since', async () => {
   let answer: () => void = () => undefined;
-  jest
+  const sent = jest
     .spyOn(CustomerService.prototype, 'updateCustomerRequest')
     .mockImplementation(() => new Promise((resolve) => (answer = () => resolve({ data: null }))));
   const onClose = jest.fn();
@@ -25,6 +25,9 @@ test('a late answer closes the form that it belongs to, not one that was opened 
     onClose.mockClear();
     const { unmount } = render(<EditCustomer customer={amelia} onClose={onClose} />);
     await act(async () => fireEvent.press(screen.getByText('Save')));
+    // The number was not edited.
+    const { id, first_name, last_name } = amelia;
+    expect(sent).toHaveBeenLastCalledWith({ id, first_name, last_name });
     if (!isStillOpen) unmount();
     await act(async () => answer());
     expect(onClose).toHaveBeenCalledTimes(isStillOpen ? 1 : 0);

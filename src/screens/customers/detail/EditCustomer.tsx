@@ -21,7 +21,11 @@ export function EditCustomer({ customer, onClose }: EditCustomerProps) {
   const { isBusy, attempt } = useAttempt();
   const isShown = useIsShown();
   const save = async ({ first_name, last_name, phone_number }: CustomerFormValues) => {
-    const changes = { first_name, last_name, phone_number };
+    const changes = {
+      first_name,
+      last_name,
+      ...(phone_number !== customer.phone_number && { phone_number }),
+    };
     const isSaved = await attempt(() => service.updateCustomerRequest({ id: customer.id, ...changes }), {
       done: customerUpdated,
       failed: (failure) => failureMessage(failure, customerUpdateFailed),

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { formatPhoneDigits, phoneDigits } from '@/components/common/phoneNumber';
+import { shownPhoneNumber } from '@/components/common/phoneNumber';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { launchers } from '@/platform/launchers';
@@ -16,10 +16,6 @@ export interface Contact {
   picture: ImageSourcePropType;
   onPress: () => void;
 }
-
-/** The usual form of a United States number; any other stays as it is stored. */
-export const shownPhoneNumber = (stored: string): string =>
-  /^1?\d{10}$/.test(stored.replace(/\D/g, '')) ? formatPhoneDigits(phoneDigits(stored)) : stored;
 
 /** A tablet may have no app that makes calls. */
 export const launch = (opening: Promise<void>): Promise<void> =>

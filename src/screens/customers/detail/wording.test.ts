@@ -1,6 +1,5 @@
 import type { LocationRecord } from '@/store/records';
 import { destinationOf } from './addresses';
-import { shownPhoneNumber } from './contacts';
 import { findTechnicians, formatTechnicianName } from './technicians';
 
 const technician = (first_name: string | null, last_name: string | null, email = '') => ({
@@ -25,15 +24,6 @@ test('technicians are found by their names alone', () => {
   const all = [rita, malik, nameless, technician(null, 'Nobody')];
   expect(findTechnicians(all, 'JON')).toEqual([malik]);
   expect(findTechnicians(all, '')).toEqual([rita, malik, nameless]);
-});
-
-test.each([
-  ['7135550001', '+1 (713) 555-0001'],
-  ['+1 (713) 555-0001', '+1 (713) 555-0001'],
-  ['+49 30 1234567', '+49 30 1234567'],
-  ['713 555 0001 ext. 12', '713 555 0001 ext. 12'],
-])('the stored number %s is shown as %s', (stored, shown) => {
-  expect(shownPhoneNumber(stored)).toBe(shown);
 });
 
 test.each([

@@ -19,14 +19,33 @@ const type = (field: string, text: string) =>
 beforeEach(() => jest.clearAllMocks());
 
 test.each([
-  ['as the form writes it', amelia.phone_number],
-  ['as ten digits', '7135550001'],
-  ['with the country in front', '17135550001'],
-])('a phone number stored %s is shown and sent in the one form', async (_case, phone_number) => {
+  ['+1 (713) 555-0001', '+1 (713) 555-0001'],
+  ['7135550001', '+1 (713) 555-0001'],
+  ['17135550001', '+1 (713) 555-0001'],
+  ['555-0001', '555-0001'],
+  ['713 555 0001 ext. 12', '713 555 0001 ext. 12'],
+  ['+44 20 7946 0958', '+44 20 7946 0958'],
+  ['+47 12 34 56 78', '+47 12 34 56 78'],
+])('the stored number %s is shown as %s, and not touched by another name', async (phone_number, shown) => {
   render(form({ ...amelia, phone_number }));
-  expect(screen.getByDisplayValue(amelia.phone_number)).toBeOnTheScreen();
+  expect(screen.getByDisplayValue(shown)).toBeOnTheScreen();
+  await type('First Name', 'Amy');
   await act(() => submit());
-  expect(onSubmit).toHaveBeenCalledWith(amelia);
+  expect(onSubmit).toHaveBeenCalledWith({ ...amelia, first_name: 'Amy', phone_number });
+});
+
+test.each([
+  ['+1 (713) 555-0001', '+1 (713) 555-000', undefined],
+  ['', '713.555.0002', '+1 (713) 555-0002'],
+  ['', '+44 20 7946 0959', '+44 20 7946 0959'],
+  ['+44 20 7946 0958', '+44 20 7946 0959', '+44 20 7946 0959'],
+  ['713 555 0001 ext. 12', '713 555 0001 ext. 13', '713 555 0001 ext. 13'],
+])('the number "%s", typed over with "%s", is sent as %s', async (phone_number, typed, sent) => {
+  render(form({ ...amelia, phone_number }));
+  await type('Phone Number', typed);
+  await act(() => submit());
+  if (sent) expect(onSubmit).toHaveBeenCalledWith({ ...amelia, phone_number: sent });
+  else expect(onSubmit).not.toHaveBeenCalled();
 });
 
 test.each([

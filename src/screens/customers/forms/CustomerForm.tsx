@@ -3,13 +3,13 @@ import { useForm } from 'react-hook-form';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { PhoneField } from '@/components/common/PhoneField';
 import { TextField } from '@/components/common/TextField';
-import { formatPhoneDigits, phoneDigits } from '@/components/common/phoneNumber';
+import { isWholePhoneNumber } from '@/components/common/phoneNumber';
 import { useFormField } from '@/components/common/useFormField';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
 import { isEmailAddress } from '@/utils/emailAddress';
 
-/** As the form hands it over: the phone number as "+1 (555) 123-4567". */
+/** As the form hands it over: an edited phone number as "+1 (555) 123-4567", any other as it was stored. */
 export interface CustomerFormValues {
   first_name: string;
   last_name: string;
@@ -38,7 +38,6 @@ const rules = {
     required: messages.EmailRequired,
     validate: (email: string) => isEmailAddress(email) || messages.InvalidEmail,
   },
-  phone_number: { validate: (digits: string) => digits.length === 10 || messages.EnterValidPhoneNo },
 };
 
 /** The name and the contact details of a customer. Its host shows the buttons. */
@@ -49,7 +48,7 @@ export function CustomerForm({ customer, onFormSubmit, bindSubmitForm }: Custome
       first_name: customer?.first_name ?? '',
       last_name: customer?.last_name ?? '',
       email: customer?.email ?? '',
-      phone_number: phoneDigits(customer?.phone_number ?? ''),
+      phone_number: customer?.phone_number ?? '',
     },
     // Somebody else's change of the customer must not take away what is being typed.
     resetOptions: { keepDirtyValues: true },
@@ -59,14 +58,21 @@ export function CustomerForm({ customer, onFormSubmit, bindSubmitForm }: Custome
   const firstName = useFormField({ control, name: 'first_name', rules: rules.first_name });
   const lastName = useFormField({ control, name: 'last_name', rules: rules.last_name });
   const email = useFormField({ control, name: 'email', rules: hasFixedEmail ? undefined : rules.email });
-  const phone = useFormField({ control, name: 'phone_number', rules: rules.phone_number });
+  const phone = useFormField({
+    control,
+    name: 'phone_number',
+    rules: {
+      validate: (text) =>
+        (text !== '' && text === customer?.phone_number) ||
+        isWholePhoneNumber(text) ||
+        messages.EnterValidPhoneNo,
+    },
+  });
 
   const { isDirty } = formState;
   useEffect(() => {
     bindSubmitForm(
-      handleSubmit((values) =>
-        onFormSubmit({ ...values, phone_number: formatPhoneDigits(values.phone_number) }),
-      ),
+      handleSubmit((values) => onFormSubmit(values)),
       isDirty,
     );
   });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, type KeyboardTypeOptions } from 'react-native';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { ModalComponent } from '@/components/common/ModalComponent';
-import { formatPhoneDigits, phoneDigits } from '@/components/common/phoneNumber';
 import { PhoneField } from '@/components/common/PhoneField';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
@@ -64,8 +63,8 @@ export function TextSheet({ visible, item, datamap, onBack, onSave }: TextSheetP
             autoFocus
             caption={item.displayTitle}
             placeholder={placeholder}
-            value={phoneDigits(text)}
-            onChangeText={(digits) => setText(formatPhoneDigits(digits))}
+            value={text}
+            onChangeText={setText}
           />
         ) : (
           <TextField

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { column } from '@/components/common/layout';
-import { formatPhoneDigits, phoneDigits } from '@/components/common/phoneNumber';
+import { shownPhoneNumber } from '@/components/common/phoneNumber';
 import { Text } from '@/components/common/Text';
 import { getBrandHelpDetails, getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
@@ -14,7 +14,7 @@ export function SupportContacts() {
   const styles = useThemeAwareObject(createStyles);
   const { phone = '', email = '' } = getBrandHelpDetails(getBrandName()) ?? {};
   // On one line, however the paragraph breaks.
-  const shownPhone = formatPhoneDigits(phoneDigits(phone)).replaceAll(' ', '\u00a0');
+  const shownPhone = shownPhoneNumber(phone).replaceAll(' ', '\u00a0');
   const callNumber = () => launchers.call(phone).catch(() => undefined);
   const openEmail = () => launchers.mail(email).catch(() => undefined);
   return (

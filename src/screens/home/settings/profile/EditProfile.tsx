@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { PhoneField } from '@/components/common/PhoneField';
 import { TextField } from '@/components/common/TextField';
-import { formatPhoneDigits, phoneDigits } from '@/components/common/phoneNumber';
+import { isWholePhoneNumber } from '@/components/common/phoneNumber';
 import { useFormField } from '@/components/common/useFormField';
 import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
@@ -27,7 +27,8 @@ export function EditProfile({ profile, isSaving, onSave, onClose }: EditProfileP
           profile={profile}
           bindSubmitForm={bindSubmitForm}
           onSubmit={async (phoneNumber) => {
-            if ((await onSave(phoneNumber)) && isShown.current) onClose();
+            const isSaved = phoneNumber === profile.phone_number || (await onSave(phoneNumber));
+            if (isSaved && isShown.current) onClose();
           }}
         />
       )}
@@ -42,19 +43,19 @@ interface ProfileFormProps {
 }
 
 const { TextInputPlaceholders } = StringConstants;
-const isWhole = (digits: string) =>
-  digits.length === 10 || StringConstants.Alert.Message.EnterValidPhoneNumber;
+const isWhole = (phoneNumber: string) =>
+  isWholePhoneNumber(phoneNumber) || StringConstants.Alert.Message.EnterValidPhoneNumber;
 
 /** Only the phone number is the user's own to change. */
 function ProfileForm({ profile, onSubmit, bindSubmitForm }: ProfileFormProps) {
   const { control, handleSubmit, formState } = useForm({
-    defaultValues: { phone_number: phoneDigits(profile.phone_number ?? '') },
+    defaultValues: { phone_number: profile.phone_number ?? '' },
   });
   const phone = useFormField({ control, name: 'phone_number', rules: { validate: isWhole } });
   const { isDirty } = formState;
   useEffect(() => {
     bindSubmitForm(
-      handleSubmit(({ phone_number }) => onSubmit(formatPhoneDigits(phone_number))),
+      handleSubmit(({ phone_number }) => onSubmit(phone_number)),
       isDirty,
     );
   });

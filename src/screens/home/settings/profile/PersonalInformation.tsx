@@ -4,7 +4,7 @@ import { SectionHeader } from '@/components/common/SectionHeader';
 import { Text } from '@/components/common/Text';
 import { ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
-import { shownPhoneNumber } from '@/screens/customers/detail/contacts';
+import { shownPhoneNumber } from '@/components/common/phoneNumber';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { Profile } from './useAccount';
 
