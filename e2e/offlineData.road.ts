@@ -21,3 +21,27 @@ test('what was stored a moment before a reload is there after it', async ({ page
   await page.getByRole('tab', { name: 'Tools' }).click();
   await expect(page.getByText('Select a device')).toBeVisible();
 });
+
+test('a new profile waits for all that it is made from, and says so', async ({ page, road, world }) => {
+  const mend = world.cloud.fault({ kind: 'unreachable', operation: 'GetEquipmentSettings' });
+  await road.open();
+  await road.signIn();
+  await page.getByRole('tab', { name: 'Tools' }).click();
+  await page.getByRole('button', { name: 'Axo+ Smart' }).click();
+  await page.getByRole('button', { name: /^System Profiles/ }).click();
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).last().click();
+  await press('Add');
+  for (const side of ['outdoor unit', 'indoor unit']) {
+    await page.getByRole('combobox', { name: side }).click();
+    await page.getByRole('radio').filter({ visible: true }).first().click();
+    await press('Select');
+  }
+  await press('Continue');
+  await expect(page.getByText('Profiles Not On This Phone Yet')).toBeVisible();
+  await road.picture('offline-data-awaited');
+  await press('OK');
+  mend();
+  await press('Continue');
+  await expect(page.getByText('New Profile', { exact: true })).toBeVisible();
+});

@@ -26,6 +26,10 @@ async function openSetting(page: Page, name: string) {
   await button(page, new RegExp(`^${name}`)).click();
 }
 
+/** A push notice that the user presses. */
+const openNotice = (page: Page, notice: object) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('servaline:notice', { detail })), notice);
+
 const saved = (page: Page) => expect(page.getByText('system profiles', { exact: true })).toBeVisible();
 
 for (const [size, viewport] of Object.entries({
@@ -123,10 +127,13 @@ test('a new profile made without a network reaches the cloud once it is back', a
   const code = Promise.all(
     [/AddSystemProfile/, /NameSaveProfile/, /\/screens-/].map((part) => page.waitForResponse(part)),
   );
+  const equipment = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('query GetEquipmentSettings')),
+  );
   await road.signIn();
   await openLibrary(page);
   await expect(page.getByText('Bungalow, quiet nights', { exact: true })).toBeVisible();
-  await code;
+  await Promise.all([code, (await equipment).finished()]);
   await context.setOffline(true);
   await button(page, 'Add').click();
   await road.picture('new-profile');
@@ -277,4 +284,40 @@ test('a thermostat of a job gets the settings for its climate, changed and kept 
   await expect
     .poll(() => world.cloud.state.systemProfiles.all().filter(({ name }) => name === 'Heights'))
     .toHaveLength(1);
+});
+
+test('a job that is opened in between takes no settings of a profile, nor the steps of another job', async ({
+  page,
+  road,
+  world,
+}) => {
+  const { state } = world.cloud;
+  const [firstJob, otherJob] = state.jobs.all();
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    const body = request.postData() ?? '';
+    if (/updateThermostatDatamap|verifyThermostatStatus/.test(body)) sent.push(body);
+  });
+  await road.open();
+  await road.signIn();
+  await openLibrary(page);
+  await edit(page, 'Bungalow, quiet nights');
+  await page.getByRole('switch', { name: 'use large font' }).click();
+
+  const fault = state.faults.all().find(({ code }) => code === '31');
+  await openNotice(page, {
+    customerId: fault?.customer_id,
+    systemId: fault?.system_id,
+    faultDetailId: fault?.id,
+  });
+  await expect(page.getByRole('heading', { name: 'High pressure switch open' })).toBeVisible();
+  await openNotice(page, { jobId: otherJob?.id });
+  await expect(shown(page.getByText(otherJob?.address_1 ?? ''))).toBeVisible();
+  await back(page);
+  await back(page);
+  await button(page, 'Continue').click();
+  await expect(shown(page.getByPlaceholder('Name'))).toHaveValue('Bungalow, quiet nights');
+  await button(page, /^Save$/).click();
+  await saved(page);
+  expect(sent).toEqual([]);
 });

@@ -3,7 +3,6 @@ import type {
   GetOrgInfoQuery,
   GetOrganizationCommunicationInfoQuery,
 } from '@/api/documents/schema.generated';
-import type { RegionRecord } from './records';
 
 export type Organization = NonNullable<GetOrgInfoQuery['getOrganization']>;
 
@@ -13,36 +12,14 @@ export type OrganizationCommunicationInfo = NonNullable<
 >;
 
 interface OrganizationState {
-  organization: Organization;
-  organizationCommunicationInfo: OrganizationCommunicationInfo;
+  /** Absent until the cloud has told them. */
+  organization?: Organization;
+  /** Null where the organisation has none. */
+  organizationCommunicationInfo?: OrganizationCommunicationInfo | null;
   isUserInOrg: boolean;
 }
 
-const noRegion: RegionRecord = { id: '', name: '', short_code: '' };
-
-const initialState: OrganizationState = {
-  organization: {
-    id: '',
-    name: '',
-    email: '',
-    phone_number: '',
-    website: '',
-    address_1: '',
-    address_2: '',
-    city: '',
-    zip_code: '',
-    state: noRegion,
-    country: noRegion,
-  },
-  organizationCommunicationInfo: {
-    id: '',
-    business_name: '',
-    contact_name: '',
-    reply_phone_number: '',
-    reply_email_address: '',
-  },
-  isUserInOrg: false,
-};
+const initialState: OrganizationState = { isUserInOrg: false };
 
 const organizationSlice = createSlice({
   name: 'organization',
@@ -51,7 +28,10 @@ const organizationSlice = createSlice({
     setOrganization: (state, { payload }: PayloadAction<Organization>) => {
       state.organization = payload;
     },
-    setOrganizationCommunication: (state, { payload }: PayloadAction<OrganizationCommunicationInfo>) => {
+    setOrganizationCommunication: (
+      state,
+      { payload }: PayloadAction<OrganizationCommunicationInfo | null>,
+    ) => {
       state.organizationCommunicationInfo = payload;
     },
     setUserInOrg: (state, { payload }: PayloadAction<boolean>) => {

@@ -7,9 +7,8 @@ import { updateNotes } from './report';
 
 test('signing out leaves nothing of the user, nor of what was selected', () => {
   const { user: _user, ...untouched } = AppStore.getState();
-  const contacts = untouched.organizationReducer.organizationCommunicationInfo;
   AppStore.dispatch(setLoggedInUser({ userPreference: { isvalid: true }, email: 'ada@example.com' }));
-  AppStore.dispatch(setOrganizationCommunication({ ...contacts, business_name: 'Northwind' }));
+  AppStore.dispatch(setOrganizationCommunication({ business_name: 'Northwind' } as never));
   AppStore.dispatch(setUserInOrg(true));
   AppStore.dispatch(setCustomer({ id: 'customer' } as never));
   AppStore.dispatch(setSystem({ id: 'system' }));

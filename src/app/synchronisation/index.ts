@@ -5,16 +5,11 @@ import { Cache } from '@/platform/graphql';
 import { bringOfflineDataBy, offlineDataArrival } from '@/profiles/offline/arrival';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { ownersOf } from '@/profiles/offline/ownership';
-import {
-  queryResultFieldName,
-  QueryType,
-  syncDB,
-  SyncTableNames,
-  type RefreshQuery,
-} from '@/profiles/offline/refresh';
+import { fetchTable, QueryType, refreshTable, syncDB, SyncTableNames } from '@/profiles/offline/refresh';
 import { SyncStatus } from '@/profiles/syncStatus';
 import { SystemProfilesSyncManager } from '@/profiles/SystemProfilesSyncManager';
 import type { UserPreference } from '@/store/user';
+import { storeOrganization } from '@/tools/menu/storeOrganization';
 
 const { FailedSync, SuccessSync } = SyncStatus;
 
@@ -53,28 +48,6 @@ export class LoginSyncManager {
     private readonly userPreference: UserPreference,
   ) {}
 
-  async getDataFromAPI({
-    url,
-    variables,
-    resultFieldName,
-  }: RefreshQuery): Promise<{ data: unknown; status: SyncStatus }> {
-    try {
-      const { data } = await GraphqlExecutor.execute(url, variables, {
-        authorization: { idToken: this.idToken },
-        keepErrors: true,
-      });
-      const value = data?.[resultFieldName] ?? undefined;
-      if (value === undefined) return { data: [], status: FailedSync };
-      const isKeys = resultFieldName === queryResultFieldName.GetWritableKeys;
-      return {
-        data: isKeys ? (value as string[]).map((key_name) => ({ key_name })) : value,
-        status: SuccessSync,
-      };
-    } catch {
-      return { data: [], status: FailedSync };
-    }
-  }
-
   /** Waits only for what the phone has never had, and leaves it to be stored once the first screen stands. */
   async handleSync(): Promise<SyncStatus> {
     try {
@@ -82,7 +55,7 @@ export class LoginSyncManager {
       const answers = await Promise.all(
         (isFirst ? firstNeeded : []).map(async (table) => ({
           table,
-          ...(await this.getDataFromAPI(QueryType[table])),
+          ...(await fetchTable(QueryType[table], this.idToken)),
         })),
       );
       if (answers.some(({ status }) => status === FailedSync)) return FailedSync;
@@ -96,8 +69,16 @@ export class LoginSyncManager {
 
   private async startQuietly(): Promise<void> {
     await pause(HEAD_START);
+    void this.learnOrganization();
     // A screen that needs the data tries again.
     if (Cache.isOfSignIn(this.idToken)) await offlineDataArrival().catch(() => undefined);
+  }
+
+  private async learnOrganization(): Promise<void> {
+    for (let rest = NEXT_TRY; Cache.isOfSignIn(this.idToken); rest *= 2) {
+      if (await storeOrganization(true)) return;
+      await pause(rest);
+    }
   }
 
   private async fillDatabase(answers: readonly Answer[]): Promise<void> {
@@ -132,8 +113,7 @@ export class LoginSyncManager {
 
   private async refresh(table: RefreshedTable): Promise<SyncStatus> {
     if (table === SyncTableNames.SystemProfiles) return this.profiles.refreshSystemProfiles();
-    const { data, status } = await this.getDataFromAPI(QueryType[table]);
-    return syncDB(data, status, table);
+    return refreshTable(table, this.idToken);
   }
 
   private get profiles(): SystemProfilesSyncManager {

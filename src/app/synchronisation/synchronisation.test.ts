@@ -6,6 +6,8 @@ import { QueryType, syncDB } from '@/profiles/offline/refresh';
 import type { OfflineTable } from '@/profiles/offline/writers';
 import { CloudOfProfiles } from '@/profiles/testing/cloudOfProfiles';
 import { family, profile } from '@/profiles/testing/records';
+import { AppStore } from '@/store';
+import { storeOrganization } from '@/tools/menu/storeOrganization';
 import { getEquipmentModelsWithoutOrg, getSystemProfilesWithoutOrg, LoginSyncManager } from '.';
 
 const unit = { ...family('outdoor'), title: '', thermostat_protocol_id: 'protocol' };
@@ -16,6 +18,8 @@ const refuse = () => {
 /** What has to be there before the tabs. */
 const first = ['getThermostatProtocol', 'getThermostatModels', 'getEquipmentModels', 'getWritableKeys'];
 const everything = Object.values(QueryType).map(({ resultFieldName }) => resultFieldName);
+
+const dealerFields = ['getOrganization', 'getOrganizationCommunicationInfo'];
 
 let cloud: CloudOfProfiles;
 
@@ -43,6 +47,8 @@ const during = async <Result>(work: Promise<Result>): Promise<Result> => {
   await letPass(1000);
   return work;
 };
+/** What was asked for besides the dealer's own records. */
+const sentForTables = () => cloud.sent.filter((field) => !dealerFields.includes(field));
 const signIn = () => {
   Cache.setItem('federatedInfo', { token: 'the token' });
   return during(new LoginSyncManager('the token', { organization_id: 'northwind' }).handleSync());
@@ -55,10 +61,10 @@ test('the first sign-in waits for what the lists choose from; everything else fo
   expect(cloud.sent).toEqual(first);
   await during(offlineDataArrival());
   expect(OfflineDB.read('EquipmentModels')).toHaveLength(1);
-  expect(cloud.sent).toEqual(first);
+  expect(sentForTables()).toEqual(first);
 
   await letPass(5000);
-  expect([...cloud.sent].sort()).toEqual([...everything].sort());
+  expect(sentForTables().sort()).toEqual([...everything].sort());
   expect(new Set(cloud.requests.map(({ headers }) => headers.Authorization))).toEqual(new Set(['the token']));
   expect(keys()).toEqual(['tempSP', 'humSP']);
   expect(OfflineDB.read('SystemProfile')).toHaveLength(1);
@@ -81,7 +87,7 @@ describe('on a phone that has been signed in before', () => {
     expect(await signIn()).toBe('SuccessSync');
     expect(cloud.sent).toEqual([]);
     await letPass(5000);
-    expect(cloud.sent).toEqual(everything);
+    expect(sentForTables()).toEqual(everything);
     expect(OfflineDB.read('EquipmentModels')).toHaveLength(2);
   });
 
@@ -103,7 +109,7 @@ describe('on a phone that has been signed in before', () => {
     cloud.profiles.set('one', profile('one'));
     expect(await signIn()).toBe('SuccessSync');
     await letPass(2000);
-    expect(cloud.sent).toEqual(['updateSystemProfile']);
+    expect(sentForTables()).toEqual(['updateSystemProfile']);
     await letPass(5000);
     expect(OfflineDB.read('SystemProfile')).toMatchObject([{ id: 'mine', ...change }, { id: 'one' }]);
   });
@@ -135,6 +141,29 @@ test('a table that the phone has never had is asked for until it is there', asyn
   await letPass(60_000);
   expect(OfflineDB.read('ClimateZoneMapping')).toHaveLength(1);
   expect(cloud.sent.filter((field) => field === 'getWritableKeys')).toHaveLength(1);
+});
+
+test('the dealer is known from the sign-in on, and a late answer never outlives the sign-out', async () => {
+  const dealer = () => AppStore.getState().organizationReducer;
+  AppStore.dispatch({ type: 'SET_LOGGED_IN_USER', payload: {} });
+  cloud.answers.getOrganization = refuse;
+  await signIn();
+  await letPass(2000);
+  expect(dealer()).toMatchObject({ isUserInOrg: true, organizationCommunicationInfo: null });
+  expect(dealer().organization).toBeUndefined();
+  cloud.answers.getOrganization = () => ({ name: 'Northwind' });
+  await letPass(30_000);
+  expect(dealer().organization).toEqual({ name: 'Northwind' });
+
+  let answer = (_: object) => {};
+  cloud.answers.getOrganization = () => new Promise((resolve) => (answer = resolve));
+  const storing = storeOrganization(true);
+  await letPass(0);
+  Cache.setItem('federatedInfo', {});
+  AppStore.dispatch({ type: 'SET_LOGGED_IN_USER', payload: {} });
+  answer({ name: 'Northwind' });
+  await storing;
+  expect(dealer()).toEqual({ isUserInOrg: false });
 });
 
 describe('without an organisation', () => {

@@ -2,7 +2,6 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { genericFailureAlertData, thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
-import type { AlertData } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { ChoiceField } from '@/components/common/ChoiceField';
 import { FormScrollView } from '@/components/common/FormScrollView';
@@ -20,6 +19,7 @@ import { useThemeAwareObject, type Theme } from '@/theme';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import type { ToolsScreenProps } from '@/tools/routes';
 import { showToast } from '@/utils/common';
+import { missingProfilesAlertData } from '../generation/sources';
 import { newProfile, profileUpload } from '../newProfile';
 import { getUnitsBasedOnProtocol } from '../offline/profileStore';
 import type { EquipmentModels } from '../offline/tables';
@@ -59,13 +59,6 @@ function familiesOf({ id, original_name }: ProtocolOption) {
   return { Outdoor: families('Outdoor'), Indoor: families('Indoor') };
 }
 
-const missingProfilesAlertData: AlertData = {
-  title: 'Profiles Not On This Phone Yet',
-  description:
-    'Connect the phone to the internet. The profiles are then downloaded by themselves, and what you have selected stays.',
-  positiveButtonText: 'OK',
-};
-
 /** Asks which equipment a new profile is for, or which the joined thermostat controls. */
 export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenProps<'AddSystemProfile'>) {
   const styles = useThemeAwareObject(createStyles);
@@ -75,7 +68,10 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
   const [chosen, setChosen] = useState<Partial<Record<EquipmentSide, ModelSelection>>>({});
   const [opened, setOpened] = useState<EquipmentSide | 'protocol'>();
   const [isTold, setTold] = useState(false);
-  const { isLoading, isAwaited, isAbsent, findStandardProfile } = useStandardProfile(protocol.id);
+  const { isLoading, isAwaited, isAbsent, findStandardProfile } = useStandardProfile(
+    protocol.id,
+    isNew && protocol.original_name === ThermostatProtocolTypes.Unitary,
+  );
   // Whoever fetches the profiles has to leave the access point for it.
   const isOffAccessPoint = useAccessPointWatch(!isNew && !isAwaited);
 

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { SystemProfileApiType } from '@/tools/local/protocols';
+import { bringProfileSources, hasProfileSources } from '../generation/sources';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
 import { SyncStatus } from '../syncStatus';
 import { useProfileSync } from '../useProfileSync';
@@ -12,36 +13,43 @@ const storedProfile = (protocolId: string) =>
   );
 
 /**
- * The profile from which new ones of a protocol start. The cloud is asked only when the phone has none. An awaited
- * profile could not be fetched yet, and is as soon as there is internet; for an absent one the cloud has none either.
+ * The profile from which new ones of a protocol start, once the phone holds all that they are made from. The cloud is
+ * asked only for what is missing. Awaited data could not be fetched yet, and are as soon as there is internet; for an
+ * absent profile the cloud has none either.
  */
-export function useStandardProfile(protocolId: string) {
+export function useStandardProfile(protocolId: string, isGenerated: boolean) {
   const { isOnline, manager } = useProfileSync();
   const [isLoading, setLoading] = useState(false);
   const [lack, setLack] = useState<'awaited' | 'absent'>();
 
-  const fetchProfile = useCallback(async () => {
-    const status = isOnline ? await manager().refreshSystemProfiles() : SyncStatus.FailedSync;
-    const fetched = storedProfile(protocolId);
-    setLack(fetched ? undefined : status === SyncStatus.FailedSync ? 'awaited' : 'absent');
-    return fetched;
-  }, [protocolId, isOnline, manager]);
+  const fetchMissing = useCallback(async () => {
+    const bringProfile = async () => {
+      if (storedProfile(protocolId)) return true;
+      return isOnline && (await manager().refreshSystemProfiles()) === SyncStatus.SuccessSync;
+    };
+    const isComplete = (
+      await Promise.all([bringProfile(), isGenerated ? bringProfileSources(isOnline) : true])
+    ).every(Boolean);
+    const profile = storedProfile(protocolId);
+    setLack(!isComplete ? 'awaited' : profile ? undefined : 'absent');
+    return isComplete ? profile : undefined;
+  }, [protocolId, isGenerated, isOnline, manager]);
 
   const findStandardProfile = async () => {
     const stored = storedProfile(protocolId);
-    if (stored) return stored;
+    if (stored && (!isGenerated || hasProfileSources())) return stored;
     setLoading(true);
-    const fetched = await fetchProfile();
+    const profile = await fetchMissing();
     setLoading(false);
-    return fetched;
+    return profile;
   };
 
   const isAwaited = lack === 'awaited';
   useEffect(() => {
     if (!isAwaited || !isOnline) return;
-    const timer = setInterval(() => void fetchProfile(), NEXT_TRY);
+    const timer = setInterval(() => void fetchMissing(), NEXT_TRY);
     return () => clearInterval(timer);
-  }, [isAwaited, isOnline, fetchProfile]);
+  }, [isAwaited, isOnline, fetchMissing]);
 
   return { isLoading, isAwaited, isAbsent: lack === 'absent', findStandardProfile };
 }

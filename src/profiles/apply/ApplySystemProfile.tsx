@@ -5,13 +5,16 @@ import { Alert } from '@/components/common/alerts/Alert';
 import { failedToFetchProfilesAlertData } from '@/components/common/alerts/catalogue';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { column, Spacing } from '@/components/common/layout';
+import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { resetCopyDatamap, resetDatamap, setCopyDatamap } from '@/datamap';
 import { useAppDispatch } from '@/store';
+import { SystemProfileApiType } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
+import { bringProfileSources, hasProfileSources, missingProfilesAlertData } from '../generation/sources';
 import { climateChanges } from '../generation/generateSystemProfile';
 import type { SystemProfileEditParams } from '../routes';
 import { startEditing } from '../startEditing';
@@ -37,9 +40,10 @@ interface ApplySystemProfileProps {
 export function ApplySystemProfile({ navigation, route }: ApplySystemProfileProps) {
   const { equipmentList } = route.params;
   const dispatch = useAppDispatch();
-  const { profiles, current, state, isJob, load } = useApplicableProfiles(equipmentList);
+  const { profiles, current, state, isJob, isOnline, load } = useApplicableProfiles(equipmentList);
   const [dismissed, setDismissed] = useState(false);
   const [isRefused, setRefused] = useState(false);
+  const [sources, setSources] = useState<'awaited' | 'missing'>();
 
   useFocusEffect(
     useCallback(() => {
@@ -53,9 +57,15 @@ export function ApplySystemProfile({ navigation, route }: ApplySystemProfileProp
     load();
   };
 
-  const choose = (profile: ApplicableProfile) => {
+  const choose = async (profile: ApplicableProfile) => {
     // A stored profile is made ready with the thermostat's own values.
     if (!current) return setRefused(true);
+    if (profile.type === SystemProfileApiType.default && !hasProfileSources()) {
+      setSources('awaited');
+      const areHere = await bringProfileSources(isOnline);
+      setSources(areHere ? undefined : 'missing');
+      if (!areHere || !navigation.isFocused()) return;
+    }
     try {
       const { settings, equipment_models } = prepareProfile(profile, equipmentList, current.datamap);
       startEditing(settings);
@@ -90,7 +100,9 @@ export function ApplySystemProfile({ navigation, route }: ApplySystemProfileProp
       <FlatList
         data={state === 'loading' ? [] : profiles}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <SystemProfileCard profile={item} onPress={choose} />}
+        renderItem={({ item }) => (
+          <SystemProfileCard profile={item} onPress={(chosen) => void choose(chosen)} />
+        )}
         ListHeaderComponent={
           <View style={styles.heading}>
             <Text accessibilityRole="header" style={styles.title}>
@@ -116,6 +128,12 @@ export function ApplySystemProfile({ navigation, route }: ApplySystemProfileProp
         onRefresh={retry}
         style={styles.screen}
         contentContainerStyle={styles.content}
+      />
+      <LoadingComponent spinner={sources === 'awaited'} />
+      <Alert
+        {...missingProfilesAlertData}
+        visible={sources === 'missing'}
+        onPressPositive={() => setSources(undefined)}
       />
       <Alert
         {...failedToFetchProfilesAlertData}

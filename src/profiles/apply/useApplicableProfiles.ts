@@ -97,5 +97,5 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
   }, [current, protocolName, equipment, stored]);
 
   const load = useCallback(() => setAttempt((count) => count + 1), []);
-  return { profiles, current, state, isJob, load };
+  return { profiles, current, state, isJob, isOnline, load };
 }

@@ -1,7 +1,9 @@
 import type { PartialDatamap } from '@/datamap';
 import { prepareOfflineDB } from '../offline/database';
+import { CloudOfProfiles } from '../testing/cloudOfProfiles';
 import { replaceData } from '../offline/writers';
 import { family } from '../testing/records';
+import { bringProfileSources } from './sources';
 import {
   generateFinalSettings,
   generateSystemProfile,
@@ -83,4 +85,18 @@ test.each<[string, Parameters<typeof generateSystemProfile>[0], PartialDatamap, 
   ],
 ])('%s', (_, kind, settings, options, expected) => {
   expect(generateSystemProfile(kind, settings, options)).toEqual(expected);
+});
+
+test('what a profile is made from is fetched where the phone lacks it; nothing for an equipment is no lack', async () => {
+  await replaceData('EquipmentSettings', []);
+  await replaceData('ClimateZoneSettings', { climateZoneSetting: [], brandProfileSetting: [] });
+  const cloud = new CloudOfProfiles();
+  expect(await bringProfileSources(false)).toBe(false);
+  expect(await bringProfileSources(true)).toBe(false);
+  cloud.answers.getEquipmentSettings = () => [
+    row('pump', { humSP: 30 }, { name: 'Heat Pump', operating_model: 'Two Stage' }),
+  ];
+  expect(await bringProfileSources(true)).toBe(true);
+  expect(await bringProfileSources(false)).toBe(true);
+  expect(new Set(cloud.sent)).toEqual(new Set(['getEquipmentSettings']));
 });

@@ -10,6 +10,7 @@ import {
   LIST_OPTIONS,
   type GraphqlDocument,
 } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { SystemProfileTable } from './tables';
 import { SyncStatus } from '../syncStatus';
 import { addDataToRealm, replaceData, type OfflineTable } from './writers';
@@ -91,3 +92,30 @@ export async function syncDB(
 /** Adds to a table or replaces it; true when the data was stored. */
 export const updateDB = async (data: unknown, tableName: OfflineTable, addOnly = false): Promise<boolean> =>
   (await (addOnly ? addDataToRealm : replaceData)(tableName, data)) === SyncStatus.SuccessSync;
+
+/** What the cloud has for a table. `idToken` is that of a user who is not signed in yet. */
+export async function fetchTable(
+  { url, variables, resultFieldName }: RefreshQuery,
+  idToken?: string,
+): Promise<{ data: unknown; status: SyncStatus }> {
+  try {
+    const { data } = await GraphqlExecutor.execute(url, variables, {
+      authorization: idToken === undefined ? undefined : { idToken },
+      keepErrors: true,
+    });
+    const value = data?.[resultFieldName] ?? undefined;
+    if (value === undefined) return { data: [], status: SyncStatus.FailedSync };
+    const isKeys = resultFieldName === queryResultFieldName.GetWritableKeys;
+    return {
+      data: isKeys ? (value as string[]).map((key_name) => ({ key_name })) : value,
+      status: SyncStatus.SuccessSync,
+    };
+  } catch {
+    return { data: [], status: SyncStatus.FailedSync };
+  }
+}
+
+export async function refreshTable(table: keyof typeof QueryType, idToken?: string): Promise<SyncStatus> {
+  const { data, status } = await fetchTable(QueryType[table], idToken);
+  return syncDB(data, status, table);
+}

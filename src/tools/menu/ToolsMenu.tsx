@@ -25,7 +25,7 @@ export function ToolsMenu({ navigation, route: { params } }: ToolsScreenProps<'T
 
   useEffect(() => {
     dispatch(setThermostatModel(name));
-    storeOrganization(userValid).catch(() => undefined);
+    void storeOrganization(userValid);
   }, [dispatch, name, userValid]);
 
   const open = (title: string) => {

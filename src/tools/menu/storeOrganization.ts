@@ -1,19 +1,25 @@
 import { getOrgInfo, getOrganizationCommunicationInfo } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { Cache } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { setOrganization, setOrganizationCommunication, setUserInOrg } from '@/store/organization';
 
-/** Keeps the dealer's own records for the settings that a thermostat shows its owner. Without a network the old ones stay. */
-export async function storeOrganization(isUserInOrg: boolean): Promise<void> {
-  const [organization, communication] = await Promise.all([
-    GraphqlExecutor.execute(getOrgInfo, {}, { keepErrors: true }),
-    GraphqlExecutor.execute(getOrganizationCommunicationInfo, {}, { keepErrors: true }),
-  ]);
+/**
+ * Keeps the dealer's own records for the settings that a thermostat shows its owner: on the thermostat's network they
+ * are out of reach. What can't be read stays as it was. Completes with whether both were read.
+ */
+export async function storeOrganization(isUserInOrg: boolean): Promise<boolean> {
   const { dispatch } = AppStore;
-  if (!organization.errors?.length && organization.data?.getOrganization) {
-    dispatch(setOrganization(organization.data.getOrganization));
-  }
-  const info = communication.data?.getOrganizationCommunicationInfo;
-  if (!communication.errors?.length && info) dispatch(setOrganizationCommunication(info));
   dispatch(setUserInOrg(isUserInOrg));
+  const { token } = Cache.getItem('federatedInfo');
+  const [organization, communication] = await Promise.allSettled([
+    GraphqlExecutor.execute(getOrgInfo),
+    GraphqlExecutor.execute(getOrganizationCommunicationInfo),
+  ]);
+  if (!Cache.isOfSignIn(token)) return false;
+  const record = organization.status === 'fulfilled' && organization.value.data?.getOrganization;
+  if (record) dispatch(setOrganization(record));
+  const info = communication.status === 'fulfilled' ? communication.value.data : null;
+  if (info) dispatch(setOrganizationCommunication(info.getOrganizationCommunicationInfo));
+  return Boolean(record && info);
 }

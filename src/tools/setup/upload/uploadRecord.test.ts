@@ -1,5 +1,5 @@
 import { initialDatamapState, type PartialDatamap } from '@/datamap';
-import { AppStore } from '@/store';
+import type { RootState } from '@/store';
 import { uploadRecord, type InstalledEquipment } from './uploadRecord';
 
 const equipment: InstalledEquipment = {
@@ -9,15 +9,11 @@ const equipment: InstalledEquipment = {
   outdoorUnitSelectedModel: 'KVHA36',
   indoorSelectedUnit: 'wall-mount unit',
 };
-const { organizationReducer } = AppStore.getState();
 const dealer = {
   isUserInOrg: true,
-  organization: { ...organizationReducer.organization, name: 'Northwind', email: 'office@northwind.example' },
-  organizationCommunicationInfo: {
-    ...organizationReducer.organizationCommunicationInfo,
-    reply_email_address: 'service@northwind.example',
-  },
-};
+  organization: { name: 'Northwind', email: 'office@northwind.example', phone_number: '5'.repeat(40) },
+  organizationCommunicationInfo: { reply_email_address: 'service@northwind.example' },
+} as RootState['organizationReducer'];
 
 const sent = (changes: PartialDatamap, surroundings: Partial<Parameters<typeof uploadRecord>[1]> = {}) =>
   JSON.parse(
@@ -64,9 +60,17 @@ test('empty contacts become the dealer’s, and the serial numbers of other unit
   expect(sent(own)).toMatchObject({
     dealerName: 'Northwind',
     dealerEmail: 'service@northwind.example',
+    dealerPhone: '5'.repeat(32),
     dealerWebsite: 'mine.example',
     R33IndoorUnitSerialNumber: '',
     R33OutdoorUnitSerialNumber: '',
   });
   expect(sent(own, { dealer: { ...dealer, isUserInOrg: false } }).dealerName).toBe('');
+
+  const unknown = sent(own, { dealer: { ...dealer, organizationCommunicationInfo: undefined } });
+  expect(unknown).not.toHaveProperty('dealerName');
+  expect(unknown).not.toHaveProperty('dealerEmail');
+  expect(unknown).toMatchObject({ dealerWebsite: 'mine.example' });
+  const withoutCommunication = { ...dealer, organizationCommunicationInfo: null };
+  expect(sent(own, { dealer: withoutCommunication }).dealerEmail).toBe('office@northwind.example');
 });

@@ -1,5 +1,6 @@
 import { StringConstants } from '@/constants/strings';
 import { profileSettings, type PartialDatamap } from '@/datamap';
+import { dealer as texts } from '@/datamap/record/dealer';
 import type { ProfileUploadParams } from '@/profiles/routes';
 import { UnitToValueMapping } from '@/screens/systems/thermostatTables';
 import type { RootState } from '@/store';
@@ -53,19 +54,22 @@ export function uploadRecord(
     ...(hasSerialNumbers && { R33IndoorUnitSerialNumber: '', R33OutdoorUnitSerialNumber: '' }),
     ...(outdoorUnit !== undefined && record.ctSystemCapCool === true && { ctSystemCapCool: cools }),
     ...(outdoorUnit !== undefined && record.ctSystemCapHeat === true && { ctSystemCapHeat: heats }),
-    ...(dealer.isUserInOrg && missingContacts(record, dealer)),
+    ...(dealer.isUserInOrg && contactsOf(record, dealer)),
   };
 }
 
-function missingContacts(record: PartialDatamap, dealer: RootState['organizationReducer']): PartialDatamap {
+/** The dealer's, where the profile has none. Until they are known, those of the thermostat stay. */
+function contactsOf(record: PartialDatamap, dealer: RootState['organizationReducer']): PartialDatamap {
   const { organization, organizationCommunicationInfo: communication } = dealer;
+  const isKnown = organization !== undefined && communication !== undefined;
   const contacts = {
-    dealerName: communication.business_name || organization.name,
-    dealerEmail: communication.reply_email_address || organization.email,
-    dealerPhone: communication.reply_phone_number || organization.phone_number,
-    dealerWebsite: organization.website,
+    dealerName: communication?.business_name || organization?.name,
+    dealerEmail: communication?.reply_email_address || organization?.email,
+    dealerPhone: communication?.reply_phone_number || organization?.phone_number,
+    dealerWebsite: organization?.website,
   };
-  return Object.fromEntries(
-    Object.entries(contacts).filter(([key, text]) => text && record[key as keyof typeof contacts] === ''),
-  );
+  const missing = (Object.keys(contacts) as (keyof typeof contacts)[]).filter((key) => record[key] === '');
+  // A text that is too long would spoil the whole write.
+  const fitting = (key: keyof typeof contacts) => (contacts[key] ?? '').slice(0, texts[key].maxLength);
+  return Object.fromEntries(missing.map((key) => [key, isKnown ? fitting(key) : undefined]));
 }
