@@ -49,7 +49,11 @@ export function PdfView({ path, page, onLoad, onError, style }: PdfViewProps) {
 
   const pages = page === undefined ? Array.from({ length: file?.numPages ?? 0 }, (_, at) => at) : [page];
   return (
-    <ScrollView style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <ScrollView
+      key={page} // the next page begins at its top
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={style}
+    >
       {file && width > 0 && pages.map((at) => <Page key={at} file={file} page={at} width={width} />)}
     </ScrollView>
   );
