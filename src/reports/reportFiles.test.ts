@@ -8,20 +8,18 @@ jest.mock('@/api/services/reportFiles', () => ({
 }));
 jest.mock('@/platform/files', () => ({
   files: {
-    reportFolder: () => '/downloads',
-    documentFolder: () => '/documents',
+    pathOf: (name: string) => `/cache/${name}`,
     exists: jest.fn(async () => false),
-    download: jest.fn(async () => ({})),
-    copy: jest.fn(async () => {}),
-    remove: jest.fn(async () => {}),
+    download: jest.fn(async () => {}),
+    publish: jest.fn(async () => {}),
     share: jest.fn(async () => ({ dismissed: true })),
   },
 }));
 
 const id = '0a7b4241-15dc-4c67-9003-bba6c151381f';
-const report = { id, name: '../Check 1/2' };
-const owner = { first_name: 'Ada', last_name: 'Hart', systemName: 'Main/floor' };
-const path = `/downloads/.. Check 1 2-Ada-Hart-Main floor-03-05-2025-${id}.pdf`;
+const report = { id, name: 'Check' };
+const owner = { first_name: 'Ada', last_name: 'Hart', systemName: 'Main floor' };
+const path = `/cache/Check-Ada-Hart-Main floor-03-05-2025-${id}.pdf`;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -30,31 +28,28 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a report is downloaded once a day, into its own folder whatever the names hold', async () => {
+test('a report is downloaded and put among the downloads once a day', async () => {
+  jest.mocked(files.publish).mockRejectedValue(new Error('No space'));
   await expect(obtainReport(report, owner)).resolves.toBe(path);
   expect(files.download).toHaveBeenCalledWith('https://reports/1', path);
+  expect(files.publish).toHaveBeenCalledWith(path);
   jest.mocked(files.exists).mockResolvedValueOnce(true);
   await expect(obtainReport(report, owner)).resolves.toBe(path);
   expect(files.download).toHaveBeenCalledTimes(1);
+  expect(files.publish).toHaveBeenCalledTimes(1);
 });
 
-test('a download that breaks off leaves nothing, and without an address there is none', async () => {
+test('without an address, or when its download breaks off, there is no report', async () => {
   jest.mocked(files.download).mockRejectedValueOnce(new Error('broken'));
   await expect(obtainReport(report, owner)).rejects.toThrow('broken');
-  expect(files.remove).toHaveBeenCalledWith(path);
   jest.mocked(getSignedUrl).mockResolvedValue({ data: { getReportSignedUrl: '' } });
   await expect(obtainReport(report, owner)).rejects.toThrow();
   expect(files.download).toHaveBeenCalledTimes(1);
+  expect(files.publish).not.toHaveBeenCalled();
 });
 
-test('what is shared bears no identifier and goes afterwards; the download stays', async () => {
-  const copy = '/documents/.. Check 1 2-Ada-Hart-Main floor-03-05-2025.pdf';
+test('what is shared bears no identifier', async () => {
   await expect(shareReportFile(path, 'Homeowner Report')).resolves.toEqual({ success: false });
-  expect(files.share).toHaveBeenCalledWith(expect.objectContaining({ url: `file://${copy}` }));
-  expect(jest.mocked(files.remove).mock.calls).toEqual([[copy]]);
-
-  jest.mocked(files.copy).mockRejectedValueOnce(new Error('No space'));
-  await shareReportFile(path, 'Homeowner Report');
-  expect(files.share).toHaveBeenLastCalledWith(expect.objectContaining({ url: `file://${path}` }));
-  expect(files.remove).toHaveBeenCalledTimes(1);
+  const name = 'Check-Ada-Hart-Main floor-03-05-2025.pdf';
+  expect(files.share).toHaveBeenCalledWith(expect.objectContaining({ path, name }));
 });

@@ -24,5 +24,5 @@ test.each([
   ],
 ])('%s is an answer', async (_case, open, answer) => {
   jest.mocked(files.share).mockImplementation(open);
-  await expect(sharePdf('Commissioning Report', 'file:///a.pdf')).resolves.toEqual(answer);
+  await expect(sharePdf('Commissioning Report', '/a.pdf', 'A.pdf')).resolves.toEqual(answer);
 });

@@ -1,5 +1,5 @@
 import { StringConstants } from '@/constants/strings';
-import { type Download, files } from '@/platform/files';
+import { files } from '@/platform/files';
 import { GET_REPORT_SIGNED_URL } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 
@@ -7,16 +7,15 @@ import { GraphqlExecutor } from '@/api/executor';
 export const getSignedUrl = (reportId: string) =>
   GraphqlExecutor.execute(GET_REPORT_SIGNED_URL, { reportId });
 
-export const downloadPdf = (address: string, path: string): Download => files.download(address, path);
-
 /** Never fails: a dismissal has neither success nor a message. */
 export async function sharePdf(
   subject: string,
-  url: string,
+  path: string,
+  name: string,
 ): Promise<{ success?: boolean; errorMessage?: string }> {
   try {
     const title = StringConstants.ActionSheetOptionsTitle.ShareReport;
-    const { dismissed } = await files.share({ title, subject, url });
+    const { dismissed } = await files.share({ title, subject, path, name });
     return { success: !dismissed };
   } catch {
     return { errorMessage: StringConstants.Alert.Message.ShareReportFailed };

@@ -6,20 +6,36 @@ import { files } from '.';
 jest.mock('react-native-share', () => ({ __esModule: true, default: { open: jest.fn(async () => ({})) } }));
 jest.mock('react-native-blob-util', () => {
   const fetch = jest.fn();
-  const dirs = { CacheDir: '/cache', DownloadDir: '/downloads' };
+  const calls = ['exists', 'unlink', 'mkdir', 'cp', 'readFile'];
+  const fs = Object.fromEntries(calls.map((name) => [name, jest.fn(async () => true)]));
   return {
     __esModule: true,
-    default: { config: () => ({ fetch }), fs: { dirs, unlink: jest.fn(), cp: jest.fn() } },
+    default: {
+      config: () => ({ fetch }),
+      fs: { ...fs, dirs: { CacheDir: '/cache' } },
+      MediaCollection: { copyToMediaStore: jest.fn() },
+    },
   };
 });
 
-const answer = (task: object) =>
-  jest.mocked(ReactNativeBlobUtil.config({}).fetch).mockReturnValue(task as never);
+const { config, fs, MediaCollection } = ReactNativeBlobUtil;
 
-test('a refused download fails and leaves no file that looks like the report', async () => {
-  answer(Promise.resolve({ info: () => ({ status: 403 }), path: () => '/a.pdf' }));
-  await expect(files.download('https://reports', '/a.pdf')).rejects.toThrow('status code 403');
-  expect(ReactNativeBlobUtil.fs.unlink).toHaveBeenCalledWith('/a.pdf');
+const answer = (task: object) => jest.mocked(config({}).fetch).mockReturnValue(task as never);
+const arrives = (status: number, content: string) => {
+  answer(Promise.resolve({ info: () => ({ status }) }));
+  jest.mocked(fs.readFile).mockResolvedValue(btoa(content));
+};
+
+test('only a PDF is kept: neither a refusal nor the page of a network that wants a sign-in', async () => {
+  const download = () => files.download('https://reports', '/cache/a.pdf');
+  arrives(200, `%PDF-1.7 ${'text '.repeat(1000)}`);
+  await download();
+  expect(fs.unlink).not.toHaveBeenCalled();
+  arrives(403, '%PDF-1.7');
+  await expect(download()).rejects.toThrow('status code 403');
+  arrives(200, '<!doctype html>');
+  await expect(download()).rejects.toThrow('no PDF');
+  expect(jest.mocked(fs.unlink).mock.calls).toEqual([['/cache/a.pdf'], ['/cache/a.pdf']]);
 });
 
 test('a cancelled download fails by that name, another failure as it is', async () => {
@@ -35,12 +51,29 @@ test('a cancelled download fails by that name, another failure as it is', async 
   await expect(files.download('https://reports', '/a.pdf')).rejects.toBe(broken);
 });
 
-test("on Android a file of the app's own is shared from where other apps can read it, whatever its name", async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  const share = (url: string) => files.share({ title: '', subject: '', url });
-  await share('file:///documents/Unit #2.xlsx');
-  expect(ReactNativeBlobUtil.fs.cp).toHaveBeenCalledWith('/documents/Unit #2.xlsx', '/cache/Unit #2.xlsx');
-  await share('file:///downloads/50%.pdf');
-  const shared = jest.mocked(Share.open).mock.calls.map(([{ url }]) => url);
-  expect(shared).toEqual(['file:///cache/Unit%20%232.xlsx', 'file:///downloads/50%25.pdf']);
+test('names keep no sign that leads elsewhere or ends an address, and a shared copy outlives the sharing', async () => {
+  expect(files.pathOf('../Unit #2: 50%?.pdf')).toBe('/cache/.. Unit  2  50  .pdf');
+  jest.mocked(fs.unlink).mockClear();
+  await files.share({ title: '', subject: '', path: '/cache/a.xlsx', name: "O'Neill #2.xlsx" });
+  expect(fs.cp).toHaveBeenCalledWith('/cache/a.xlsx', "/cache/shared/O'Neill  2.xlsx");
+  const { url, type } = jest.mocked(Share.open).mock.lastCall![0];
+  expect(url).toBe("file:///cache/shared/O'Neill%20%202.xlsx");
+  expect(type).toMatch('spreadsheet');
+  expect(jest.mocked(fs.unlink).mock.calls).toEqual([['/cache/shared']]);
+});
+
+test("a report is put among Android's downloads where the phone lets every app do so", async () => {
+  for (const [system, version] of [
+    ['ios', '18'],
+    ['android', 28],
+    ['android', 35],
+  ] as const) {
+    jest.replaceProperty(Platform, 'OS', system);
+    jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version as number);
+    await files.publish('/cache/Check.pdf');
+  }
+  const file = { name: 'Check.pdf', parentFolder: '', mimeType: 'application/pdf' };
+  expect(jest.mocked(MediaCollection.copyToMediaStore).mock.calls).toEqual([
+    [file, 'Download', '/cache/Check.pdf'],
+  ]);
 });

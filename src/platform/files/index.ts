@@ -1,12 +1,20 @@
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
-import { type Files, cancelled } from './types';
+import { cancelled, type Files, PDF_START, requirePdf, safeName } from './types';
 
 export type * from './types';
 
-const { fs } = ReactNativeBlobUtil;
-const FILE = 'file://';
+const { fs, MediaCollection } = ReactNativeBlobUtil;
+
+const PDF = 'application/pdf';
+const types: Record<string, string> = {
+  pdf: PDF,
+  png: 'image/png',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+};
+
+const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 const remove = async (path: string) => {
   if (await fs.exists(path)) await fs.unlink(path);
@@ -21,70 +29,53 @@ function base64Of(content: Uint8Array): string {
   return btoa(text);
 }
 
-/**
- * The address of a file that other apps can open. On Android they reach only the shared downloads and the app's
- * cache. Names may hold signs that mean something in an address, such as "#".
- */
-async function withinReach(address: string): Promise<string> {
-  if (!address.startsWith(FILE)) return address;
-  let path = address.slice(FILE.length);
-  const { DownloadDir, CacheDir } = fs.dirs;
-  if (Platform.OS === 'android' && ![DownloadDir, CacheDir].some((folder) => path.startsWith(`${folder}/`))) {
-    const copy = `${CacheDir}${path.slice(path.lastIndexOf('/'))}`;
-    await fs.cp(path, copy);
-    path = copy;
-  }
-  return FILE + path.split('/').map(encodeURIComponent).join('/');
-}
-
 export const files: Files = {
-  reportFolder: () => (Platform.OS === 'android' ? fs.dirs.DownloadDir : fs.dirs.DocumentDir),
-  documentFolder: () => fs.dirs.DocumentDir,
+  pathOf: (name) => `${fs.dirs.CacheDir}/${safeName(name)}`,
   exists: (path) => fs.exists(path),
   async write(path, content) {
     await fs.writeFile(path, base64Of(content), 'base64');
   },
-  async copy(from, to) {
-    await remove(to);
-    await fs.cp(from, to);
-  },
   remove,
   download(address, path) {
-    const addAndroidDownloads = {
-      useDownloadManager: true,
-      notification: true,
-      mime: 'application/pdf',
-      path,
+    const request = ReactNativeBlobUtil.config({ path }).fetch('GET', address);
+    let isStopped = false;
+    const arrival = async () => {
+      try {
+        const { status } = (await request).info();
+        if (status >= 400) throw new Error(`Request failed with status code ${status}`);
+        const content: string = await fs.readFile(path, 'base64');
+        requirePdf(atob(content.slice(0, 4 * Math.ceil(PDF_START / 3))));
+      } catch (failure) {
+        await remove(path).catch(() => undefined);
+        throw isStopped ? cancelled() : failure;
+      }
     };
-    const request = ReactNativeBlobUtil.config({
-      fileCache: true,
-      path,
-      ...(Platform.OS === 'android' && { addAndroidDownloads }),
-    }).fetch('GET', address);
-
-    let stopped = false;
-    const saved = request.then(
-      async (response) => {
-        const { status } = response.info();
-        if (!(status >= 400)) return response;
-        // What was saved is the server's refusal, which a later visit would take for the report.
-        await ReactNativeBlobUtil.fs.unlink(path);
-        throw new Error(`Request failed with status code ${status}`);
-      },
-      (failure) => {
-        throw stopped ? cancelled() : failure;
-      },
-    );
-    return Object.assign(saved, {
+    return Object.assign(arrival(), {
       cancel: () => {
-        stopped = true;
+        isStopped = true;
         request.cancel();
       },
     });
   },
-  async share(options) {
-    const url = await withinReach(options.url);
-    const answer = await Share.open({ ...options, url, failOnCancel: false });
+  async publish(path) {
+    if (Platform.OS !== 'android' || Platform.Version < 29) return;
+    const description = { name: nameOf(path), parentFolder: '', mimeType: PDF };
+    await MediaCollection.copyToMediaStore(description, 'Download', path);
+  },
+  async share({ title, subject, path, name }) {
+    // Android's other apps read only what lies in the cache, and only after this is over: the copy stays until the next.
+    const folder = `${fs.dirs.CacheDir}/shared`;
+    const copy = safeName(name);
+    await remove(folder);
+    await fs.mkdir(folder);
+    await fs.cp(path, `${folder}/${copy}`);
+    const answer = await Share.open({
+      title,
+      subject,
+      url: `file://${encodeURI(folder)}/${encodeURIComponent(copy)}`,
+      type: types[copy.slice(copy.lastIndexOf('.') + 1)],
+      failOnCancel: false,
+    });
     return { dismissed: Boolean(answer?.dismissedAction) };
   },
 };

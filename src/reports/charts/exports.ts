@@ -21,14 +21,12 @@ interface SpreadsheetExport extends ChartExport {
   preferCelsius: boolean;
 }
 
-/** Names of customers and systems go into it, and must not lead to another folder. */
-const safeName = (filename: string) => filename.replaceAll('/', ' ');
-
-async function share(path: string, metricName: string): Promise<void> {
+async function share(path: string, name: string, metricName: string): Promise<void> {
   const { dismissed } = await files.share({
     title: texts.shareTitle,
     subject: texts.shareSubject(metricName),
-    url: `file://${path}`,
+    path,
+    name,
   });
   console.log(dismissed ? 'The export was not shared' : 'The export was shared');
 }
@@ -39,10 +37,11 @@ const unfinished = (failure: unknown) => console.log('The export ended early', f
 export async function sharePerformanceReport_Excel(record: SpreadsheetExport): Promise<void> {
   const { metricName, filename, excelData, alertsData, chartId, preferCelsius } = record;
   const rows = spreadsheetRows(excelData, alertsData, chartSettings(chartId, preferCelsius));
-  const path = `${files.documentFolder()}/${safeName(filename)}.xlsx`;
+  const name = `${filename}.xlsx`;
+  const path = files.pathOf(name);
   try {
     await files.write(path, workbook(metricName, rows));
-    await share(path, metricName);
+    await share(path, name, metricName);
   } catch (failure) {
     unfinished(failure);
   }
@@ -55,10 +54,8 @@ export async function sharePerformanceReport_Image({
   metricName,
 }: ChartExport & { imageData?: string }): Promise<void> {
   if (!imageData) return feedback.alert(StringConstants.Alert.Title.Error, texts.noImage);
-  const path = `${imageData.slice(0, imageData.lastIndexOf('/'))}/${safeName(filename)}.png`;
   try {
-    await files.copy(imageData, path);
-    await share(path, metricName);
+    await share(imageData, `${filename}.png`, metricName);
   } catch (failure) {
     unfinished(failure);
   }

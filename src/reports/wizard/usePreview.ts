@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsShown } from '@/components/common/useIsShown';
 import { files } from '@/platform/files';
 import { randomUUID } from '@/platform/randomId';
-import { extractReportName, fetchReportFile, getPdfDownloadDirectory } from '../reportFiles';
+import { extractReportName } from '../reportFiles';
 
 const discard = (path: string) => {
   if (path) files.remove(path).catch(() => undefined);
@@ -18,8 +18,8 @@ export function usePreview() {
   const show = async (address?: string | null) => {
     const name = extractReportName(address ?? '');
     if (!address || !name) throw new Error('The address names no report');
-    const path = getPdfDownloadDirectory(`${randomUUID()}${name}`);
-    await fetchReportFile(address, path);
+    const path = files.pathOf(`${randomUUID()}${name}`);
+    await files.download(address, path);
     if (!isShown.current) return discard(path);
     discard(newest.current);
     newest.current = path;

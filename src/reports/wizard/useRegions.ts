@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { LocationService } from '@/api/services';
-import { useAnswer } from '@/api/useAnswer';
+import { useReadingOf } from '@/components/common/useReading';
 
 const isValid = ({ name }: { name: string }) => name !== 'Invalid';
 
@@ -13,17 +13,17 @@ export function useRegions(details: { country_id: string; state_id: string }) {
   /** The state's id, or the name that a chosen place gives it: its id is known once the states are there. */
   const [wantedState, setWantedState] = useState(details.state_id);
 
-  const countryList = useAnswer('all', LocationService.getCountries);
-  const countries = (countryList.answer ?? []).filter(isValid);
+  const countryList = useReadingOf('all', LocationService.getCountries);
+  const countries = (countryList.shown?.answer ?? []).filter(isValid);
   const known = countries.find(({ id }) => id === countryId);
   const country = known ?? countries[1];
 
-  const stateList = useAnswer(country?.id ?? '', LocationService.getStates);
-  const states = (stateList.answer ?? []).filter(isValid);
+  const stateList = useReadingOf(country?.id, LocationService.getStates);
+  const states = (stateList.shown?.answer ?? []).filter(isValid);
   const wanted = states.find(({ id, name }) => id === wantedState || name === wantedState);
   const state = wanted ?? (known && states[0]);
 
-  const unread = [countryList, stateList].filter(({ failure }) => failure);
+  const lists = [countryList, stateList];
   return {
     countries,
     states,
@@ -31,9 +31,9 @@ export function useRegions(details: { country_id: string; state_id: string }) {
     state,
     /** Before the lists are there, what the address came with. */
     ids: { country_id: country?.id ?? countryId, state_id: state?.id ?? wantedState },
-    isLoading: countryList.isLoading || stateList.isLoading,
-    failure: unread[0]?.failure,
-    retry: () => unread.forEach((list) => list.retry()),
+    isLoading: lists.some(({ awaited }) => awaited),
+    failure: lists.find(({ failed }) => failed)?.failed?.reason,
+    retry: () => lists.forEach((list) => list.retry()),
     chooseCountry: (id: string) => {
       setCountryId(id);
       setWantedState(details.state_id);

@@ -1,21 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { files, type Download } from '@/platform/files';
 import type { PdfViewProps } from '@/platform/pdf';
+import { defaultJob } from '@/constants/jobs';
+import { setCurrentJob } from '@/store/job';
+import { hand } from '@/tools/flow';
+import { testFlow } from '@/tools/testFlow';
 import { CommissioningReportScreen } from './CommissioningReportScreen';
 
-let mockLeave = () => {};
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => () => void) => {
-    mockLeave = effect();
-  },
-}));
 jest.mock('@/platform/files', () => ({
   files: {
-    reportFolder: () => '/downloads',
-    documentFolder: () => '/documents',
+    pathOf: (name: string) => `/cache/${name}`,
     exists: jest.fn(),
     download: jest.fn(),
-    copy: jest.fn(),
+    publish: jest.fn(async () => {}),
     remove: jest.fn(),
     share: jest.fn(),
   },
@@ -30,8 +27,8 @@ jest.mock('@/platform/pdf', () => ({
 
 const dealer_report = 'https://reports/CommissioningReport-1.pdf?signed';
 const home_owner = 'https://reports/HomeownerReport-1.pdf?signed';
-const dealerFile = '/downloads/CommissioningReport-1.pdf';
-const homeownerFile = '/downloads/HomeownerReport-1.pdf';
+const dealerFile = '/cache/CommissioningReport-1.pdf';
+const homeownerFile = '/cache/HomeownerReport-1.pdf';
 
 interface Underway {
   succeed: () => void;
@@ -46,10 +43,10 @@ beforeEach(() => {
   downloads = [];
   jest.mocked(files.exists).mockResolvedValue(false);
   jest.mocked(files.remove).mockResolvedValue();
-  jest.mocked(files.download).mockImplementation((_address, path) => {
+  jest.mocked(files.download).mockImplementation(() => {
     const underway = {} as Underway;
-    const download = new Promise((resolve, reject) => {
-      underway.succeed = () => resolve({ path: () => path });
+    const download = new Promise<void>((resolve, reject) => {
+      underway.succeed = () => resolve();
       underway.fail = () => reject(new Error('broken'));
     }) as Download;
     underway.cancel = jest.fn(underway.fail);
@@ -60,9 +57,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
-const open = async (reportURLs: object, address1?: string) => {
-  const route = { params: { reportURLs, address1 } };
-  render(<CommissioningReportScreen navigation={{} as never} route={route as never} />);
+const open = async (reports: object, address_1 = '') => {
+  render(
+    <CommissioningReportScreen navigation={{} as never} route={{} as never} />,
+    testFlow(hand({ reports }), setCurrentJob({ ...defaultJob, address_1 })),
+  );
   await settle();
 };
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
@@ -87,11 +86,10 @@ test('pages through a report, and starts the other one at its first page', async
   expect(screen.getByText('1 of 3')).toBeOnTheScreen();
 });
 
-test('a report left behind is cancelled, leaves no half file and takes no place', async () => {
+test('a report left behind is cancelled and takes no place', async () => {
   await open({ dealer_report, home_owner });
   await press('Homeowner');
   expect(downloads[0]?.cancel).toHaveBeenCalled();
-  expect(files.remove).toHaveBeenCalledWith(dealerFile);
   await settle();
   await arrive(1);
   expect(mockView.path).toBe(homeownerFile);
@@ -116,18 +114,16 @@ test.each([
   ['12/14 Elm', 'Homeowner_Report_12_14 Elm.pdf'],
   ['../up', 'Homeowner_Report_.._up.pdf'],
   [' ', 'Homeowner_Report.pdf'],
-])('shares a stored report of "%s" as %s, and leaves no copy', async (address, name) => {
+])('shares a stored report of "%s" as %s', async (address, name) => {
   jest.mocked(files.exists).mockResolvedValue(true);
   await open({ home_owner }, address);
   act(() => mockView.onLoad?.(1));
   expect(files.download).not.toHaveBeenCalled();
   await press('Share Report');
-  expect(files.copy).toHaveBeenCalledWith(homeownerFile, `/documents/${name}`);
   expect(files.share).toHaveBeenCalledWith({
     title: 'Share Report',
     subject: 'Homeowner_Report',
-    url: `file:///documents/${name}`,
+    path: homeownerFile,
+    name,
   });
-  act(() => mockLeave());
-  expect(files.remove).toHaveBeenCalledWith(`/documents/${name}`);
 });

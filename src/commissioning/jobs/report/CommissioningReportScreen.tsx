@@ -1,6 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { genericFailureAlertData } from '@/components/common/alerts/catalogue';
@@ -15,8 +14,8 @@ import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { files } from '@/platform/files';
 import { PdfView } from '@/platform/pdf';
-import { localFilePrefix } from '@/reports/reportFiles';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { useFlowSelector } from '@/tools/flow';
 import type { CommissioningScreenProps } from '../../routes';
 import { ReportShareType, shareName, type ReportType } from './shareName';
 import { useReportFile } from './useReportFile';
@@ -38,9 +37,10 @@ export function CommissioningReportScreen(props: Props) {
 }
 
 /** The reports of one thermostat's commissioning, a page at a time. */
-function ReportViewer({ navigation, route }: Props) {
+function ReportViewer({ navigation }: Props) {
   const styles = useThemeAwareObject(createStyles);
-  const { reportURLs, address1 } = route.params;
+  const reportURLs = useFlowSelector(({ handed }) => handed.reports);
+  const address = useFlowSelector(({ job }) => job.currentJob.address_1 ?? undefined);
   const [selected, setSelected] = useState<ReportType>(
     reportURLs.dealer_report ? 'dealer_report' : 'home_owner',
   );
@@ -109,7 +109,7 @@ function ReportViewer({ navigation, route }: Props) {
         <ButtonCTA
           text={Button.ShareReport}
           disabled={!file.isReady}
-          onPress={() => file.path && void share(file.path, selected, address1)}
+          onPress={() => file.path && void share(file.path, selected, address)}
         />
       </ScreenFoot>
       <Alert
@@ -122,27 +122,15 @@ function ReportViewer({ navigation, route }: Props) {
   );
 }
 
-/** Shares a copy under a readable name, which goes when the screen is left. */
+/** One share at a time: a second sheet would not open. */
 function useSharing(onFailure: () => void) {
-  const copy = useRef('');
   const isSharing = useRef(false);
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (copy.current) void files.remove(copy.current);
-        copy.current = '';
-      },
-      [],
-    ),
-  );
   return async (path: string, type: ReportType, address?: string) => {
     if (isSharing.current) return;
     isSharing.current = true;
     try {
-      copy.current = `${files.documentFolder()}/${shareName(type, address)}`;
-      await files.copy(path, copy.current);
-      const url = `${localFilePrefix}${copy.current}`;
-      await files.share({ title: Button.ShareReport, subject: ReportShareType[type], url });
+      const name = shareName(type, address);
+      await files.share({ title: Button.ShareReport, subject: ReportShareType[type], path, name });
     } catch {
       onFailure();
     } finally {

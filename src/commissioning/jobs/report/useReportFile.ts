@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { REPORT_LOADING_TIMEOUT } from '@/constants/timeouts';
 import { files, type Download } from '@/platform/files';
-import { extractReportName, getPdfDownloadDirectory } from '@/reports/reportFiles';
+import { extractReportName, publishReport } from '@/reports/reportFiles';
 
 interface ReportFile {
   address: string;
@@ -30,14 +30,11 @@ export function useReportFile(address: string, onFailure: () => void) {
     const fetchFile = async () => {
       const name = extractReportName(address);
       if (!name) throw new Error('The address names no report');
-      const path = getPdfDownloadDirectory(name);
+      const path = files.pathOf(name);
       if (!(await files.exists(path)) && isCurrent) {
         download = files.download(address, path);
-        // Half a file would pass for the report at the next visit.
-        await download.catch(async (failure: unknown) => {
-          await files.remove(path);
-          throw failure;
-        });
+        await download;
+        publishReport(path);
       }
       if (isCurrent) setOpening({ address, path, pageCount: 0 });
     };
