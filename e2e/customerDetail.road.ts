@@ -127,6 +127,8 @@ test('homes are changed and deleted, and then the customer', async ({ page, road
   await page.getByText('Save', { exact: true }).click();
   await expect(page.getByText('905 Cottage Oak Ln,Unit 4')).toBeVisible();
   await road.picture('location-edited');
+  const [home] = world.cloud.state.locations.where('customer_id', 'customer-3');
+  expect(home).toMatchObject({ zip_code: '77494', latitude: expect.any(Number) });
 
   await choose(page, 'Delete Location', optionsOfKaty);
   await page.getByRole('alertdialog').getByText('Delete', { exact: true }).click();

@@ -388,9 +388,9 @@ test('what a user has seen and chosen is remembered', async () => {
 
 test('an address can be searched for, chosen and located', async () => {
   const get = async (address: string) =>
-    (await fetch(`${cloud.url}${address}&key=any`)).json() as Promise<never>;
+    (await fetch(`${cloud.url}${address}&language=en&key=any`)).json() as Promise<never>;
   const found: { predictions: { place_id: string; description: string }[] } = await get(
-    '/places/autocomplete/json?input=800%20macl&language=en',
+    '/places/autocomplete/json?input=800%20macl',
   );
   expect(found.predictions).toMatchObject([{ description: '800 Macleod Trail SE, Calgary, AB, Canada' }]);
   const chosen: { result: { formatted_address: string } } = await get(

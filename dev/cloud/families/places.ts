@@ -98,13 +98,20 @@ const matches = (place: Place, text: string) => {
   return wordsOf(text).every((word) => address.some((part) => part.startsWith(word)));
 };
 
-/** Without a key nothing is answered. */
+const inSpanish = (answer: object): object =>
+  JSON.parse(
+    JSON.stringify(answer)
+      .replace(/"([^"]+) County"/g, '"Condado de $1"')
+      .replaceAll('United States', 'Estados Unidos'),
+  );
+
+/** Without a key nothing is answered; who names no language gets that of a phone, here a Spanish one. */
 const withKey =
   (answer: (query: URLSearchParams) => object) =>
-  ({ query }: Route) =>
-    query.get('key')
-      ? answer(query)
-      : { status: 'REQUEST_DENIED', error_message: 'You must use an API key.' };
+  ({ query }: Route) => {
+    if (!query.get('key')) return { status: 'REQUEST_DENIED', error_message: 'You must use an API key.' };
+    return query.get('language') === 'en' ? answer(query) : inSpanish(answer(query));
+  };
 
 function geocode(text: string): object[] {
   const point = text.match(/^\s*(-?\d+(?:\.\d+)?)\s*,\s*(-?\d+(?:\.\d+)?)\s*$/);

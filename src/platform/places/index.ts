@@ -51,7 +51,7 @@ export const places = {
 
   /** The places at an address, or at a latitude and longitude with a comma between; the best match first. */
   async locate(text: string): Promise<PlaceDetails[]> {
-    const query = new URLSearchParams({ key: buildSettings.placesKey });
+    const query = new URLSearchParams(credentials());
     const { results = [] } = await read(
       `${buildSettings.geocodingAddress}${encodeURIComponent(text)}&${query.toString()}`,
     );
@@ -59,8 +59,11 @@ export const places = {
   },
 };
 
+/** Without a language the names come in the phone's, which the cloud's lists of states and counties don't know. */
+const credentials = () => ({ key: buildSettings.placesKey, language: 'en' });
+
 async function ask(what: 'autocomplete' | 'details', values: Record<string, string>): Promise<Answer> {
-  const query = new URLSearchParams({ key: buildSettings.placesKey, language: 'en', ...values });
+  const query = new URLSearchParams({ ...credentials(), ...values });
   return read(`${buildSettings.placesAddress}/${what}/json?${query.toString()}`);
 }
 

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { replaceCustomer, selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
-import { useAnswer } from '@/api/useAnswer';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { HeaderShell } from '@/components/common/HeaderShell';
 import { IconButton } from '@/components/common/IconButton';
@@ -20,6 +19,7 @@ import { useThemeAwareObject, type Theme } from '@/theme';
 import { showToast } from '@/utils/common';
 import { findTechnicians, formatTechnicianName } from './technicians';
 import { useAttempt } from '@/components/common/useAttempt';
+import { useReadingOf } from '@/components/common/useReading';
 
 interface AssignUsersFormProps {
   customerId: string;
@@ -37,7 +37,8 @@ const readTechnicians = async (): Promise<AssignedUserRecord[]> =>
 export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUsersFormProps) {
   const styles = useThemeAwareObject(createStyles);
   const [query, setQuery] = useState('');
-  const { answer: technicians, failure, isLoading, retry } = useAnswer('technicians', readTechnicians);
+  const { shown, failed, awaited, retry } = useReadingOf('technicians', readTechnicians);
+  const technicians = shown?.answer;
   const { isBusy, attempt } = useAttempt();
   const isAssigned = ({ id }: AssignedUserRecord) => assignedUsers.some((user) => user.id === id);
 
@@ -71,10 +72,10 @@ export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUs
   return (
     <ModalShell visible onRequestClose={onClose} header={header}>
       <View style={[styles.page, styles.available]}>
-        {isLoading && <LoadingState />}
-        {failure !== undefined && (
+        {awaited && <LoadingState />}
+        {failed && (
           <ErrorState
-            text={failureMessage(failure)}
+            text={failureMessage(failed.reason)}
             actionText={ActionSheetOptionsTitle.Refresh}
             onAction={retry}
           />

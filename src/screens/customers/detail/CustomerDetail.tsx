@@ -1,18 +1,20 @@
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { getProfile } from '@/api/documents/users';
+import { GraphqlExecutor } from '@/api/executor';
 import { setSystem } from '@/api/services/actions';
 import { ErrorState, LoadingState } from '@/components/common/ContentState';
 import { customerName } from '@/components/common/CustomerSearch';
 import { FailureNotice } from '@/components/common/FailureNotice';
+import { keptAnswer } from '@/components/common/keptAnswer';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { TextButton } from '@/components/common/TextButton';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { useReadingOf } from '@/components/common/useReading';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { useGraphqlQuery } from '@/platform/graphql';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { LocationRecord, SystemRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -141,11 +143,16 @@ function OpenCustomer({ navigation, route }: Props) {
   );
 }
 
+async function readRole(_userId: string): Promise<number | undefined> {
+  const role = (await GraphqlExecutor.execute(getProfile)).data?.getProfile?.role;
+  return role ? Number(role.id) : undefined;
+}
+const keptRole = keptAnswer<number | undefined, string>();
+
 /** The role as the cloud knows it now; until it answers, the one that the user signed in with. */
 function useRole(): number | undefined {
-  const signedInAs = useAppSelector(({ user }) => user.userPreference?.role_id) ?? undefined;
-  const role = useGraphqlQuery(getProfile).data?.getProfile?.role;
-  return role ? Number(role.id) : signedInAs;
+  const { user_id, role_id } = useAppSelector(({ user }) => user.userPreference) ?? {};
+  return useReadingOf(user_id ?? undefined, readRole, keptRole).shown?.answer ?? role_id ?? undefined;
 }
 
 function useOpenSystem(navigation: Props['navigation']) {

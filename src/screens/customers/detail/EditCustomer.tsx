@@ -18,7 +18,7 @@ const service = new CustomerService();
 const { customerUpdated, customerUpdateFailed } = texts.toasts;
 
 export function EditCustomer({ customer, onClose }: EditCustomerProps) {
-  const { isBusy, attempt } = useAttempt();
+  const { attempt } = useAttempt();
   const isShown = useIsShown();
   const save = async ({ first_name, last_name, phone_number }: CustomerFormValues) => {
     const changes = {
@@ -36,11 +36,7 @@ export function EditCustomer({ customer, onClose }: EditCustomerProps) {
     if (isShown.current) onClose();
   };
   return (
-    <FormSheet
-      title={StringConstants.ActionSheetOptionsTitle.EditCustomer}
-      isSaving={isBusy}
-      onClose={onClose}
-    >
+    <FormSheet title={StringConstants.ActionSheetOptionsTitle.EditCustomer} onClose={onClose}>
       {(bindSubmitForm) => (
         <CustomerForm customer={customer} onFormSubmit={save} bindSubmitForm={bindSubmitForm} />
       )}

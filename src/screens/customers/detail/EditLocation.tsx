@@ -25,7 +25,7 @@ async function saveLocation(id: string, { id: _form, ...address }: LocationFormV
 }
 
 export function EditLocation({ location, onSaved, onClose }: EditLocationProps) {
-  const { isBusy, attempt } = useAttempt();
+  const { attempt } = useAttempt();
   const isShown = useIsShown();
   const save = async (values: LocationFormValues) => {
     const isSaved = await attempt(() => saveLocation(location.id, values), {
@@ -37,7 +37,7 @@ export function EditLocation({ location, onSaved, onClose }: EditLocationProps) 
     onSaved();
   };
   return (
-    <FormSheet title={StringConstants.LocationCard.Title} isSaving={isBusy} onClose={onClose}>
+    <FormSheet title={StringConstants.LocationCard.Title} onClose={onClose}>
       {(bindSubmitForm) => (
         <LocationForm
           location={{ ...location, country_id: location.country?.id, state_id: location.state?.id }}

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
@@ -9,21 +9,23 @@ type Submit = () => Promise<void>;
 
 interface FormSheetProps {
   title: string;
-  isSaving: boolean;
   onClose: () => void;
-  /** Draws the form, which hands over its submit operation and whether it holds changes. */
+  /** Draws the form, which hands over whether it holds changes, and its submit operation: it lasts until all is saved. */
   children: (bindSubmitForm: (submit: Submit, isEdited: boolean) => void) => ReactNode;
 }
 
 const { Save, Cancel } = StringConstants.LocationCard.NextAction;
 
 /** A form on a sheet. It stays, with all that was typed, until the record is saved or the user gives up. */
-export function FormSheet({ title, isSaving, onClose, children }: FormSheetProps) {
+export function FormSheet({ title, onClose, children }: FormSheetProps) {
   const submitForm = useRef<Submit>(undefined);
   const hasEntries = useRef(false);
-  const save = () => {
+  const [isSaving, setSaving] = useState(false);
+  const save = async () => {
     Keyboard.dismiss();
-    void submitForm.current?.();
+    setSaving(true);
+    await submitForm.current?.();
+    setSaving(false);
   };
   return (
     <ModalComponent
@@ -33,7 +35,7 @@ export function FormSheet({ title, isSaving, onClose, children }: FormSheetProps
       backAction={onClose}
       backKeyAction={() => askBeforeLoss(hasEntries.current, onClose)}
       nextActionText={Save}
-      nextAction={isSaving ? undefined : save}
+      nextAction={isSaving ? undefined : () => void save()}
     >
       {children((submit, isEdited) => {
         submitForm.current = submit;

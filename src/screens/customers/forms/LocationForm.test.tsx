@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { LocationService } from '@/api/services';
 import { places, type PlaceDetails } from '@/platform/places';
-import { LocationForm } from './LocationForm';
+import { LocationForm, type LocationFormProps } from './LocationForm';
 
-jest.mock('@/platform/places', () => ({ places: { suggest: jest.fn(), details: jest.fn() } }));
+jest.mock('@/platform/places', () => ({
+  places: { suggest: jest.fn(), details: jest.fn(), locate: jest.fn() },
+}));
 jest.mock('@/api/services', () => ({ LocationService: { getCountries: jest.fn(), getStates: jest.fn() } }));
 
 const cloud = jest.mocked(LocationService);
@@ -27,9 +29,13 @@ const stored = {
   longitude: -95.39,
 };
 
+/** Where the geocoder finds what is typed. */
+const found = { latitude: 43.65, longitude: -79.38 };
+const nowhere = { latitude: null, longitude: null };
+
 const onSubmit = jest.fn();
 let submit: () => Promise<void>;
-const open = async (location?: typeof stored) => {
+const open = async (location?: LocationFormProps['location']) => {
   render(
     <LocationForm
       location={location}
@@ -68,6 +74,7 @@ const choosePlace = async (place: PlaceDetails) => {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  jest.mocked(places.locate).mockResolvedValue([components({ route: 'Some St' })]);
   cloud.getCountries.mockResolvedValue([usa, canada]);
   cloud.getStates.mockImplementation(async (id) => states[id as keyof typeof states]);
 });
@@ -118,14 +125,25 @@ test('a chosen place fills the whole address, from another country too', async (
 });
 
 test.each(['Address line 1', 'City', 'Postal Code'])(
-  'an address whose "%s" was typed over no longer has the old position',
+  'an address whose "%s" was typed over gets its own position',
   async (field) => {
     await open(stored);
     await type(field, '99');
     await act(() => submit());
-    expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ latitude: null, longitude: null }));
+    expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining(found));
   },
 );
+
+test('an address goes without a position only when nobody knows the street', async () => {
+  await open({ ...stored, ...nowhere });
+  jest.mocked(places.locate).mockRejectedValueOnce(new Error('OVER_QUERY_LIMIT'));
+  await act(() => submit());
+  expect(onSubmit).not.toHaveBeenCalled();
+  jest.mocked(places.locate).mockResolvedValueOnce([components({ locality: 'Houston' })]);
+  await act(() => submit());
+  expect(places.locate).toHaveBeenCalledWith('1204 Heights Blvd, Houston, Texas 77008, United States');
+  expect(onSubmit).toHaveBeenCalledWith({ ...stored, ...nowhere });
+});
 
 test('a long list of states is searched, and another state has another position', async () => {
   const more = Array.from({ length: 20 }, (_, n) => region(`s${n}`, `State ${n}`));
@@ -136,7 +154,7 @@ test('a long list of states is searched, and another state has another position'
   expect(screen.queryByText('State 1')).toBeNull();
   await press('Minnesota');
   await act(() => submit());
-  expect(onSubmit).toHaveBeenCalledWith({ ...stored, state_id: 'mn', latitude: null, longitude: null });
+  expect(onSubmit).toHaveBeenCalledWith({ ...stored, state_id: 'mn', ...found });
 });
 
 test.each([
@@ -158,7 +176,7 @@ test('another country empties the address and its position; the stored state ret
   for (const field of ['Address line 1', 'City', 'Postal Code']) await type(field, '1');
   await act(() => submit());
   expect(onSubmit).toHaveBeenCalledWith(
-    expect.objectContaining({ country_id: 'us', state_id: 'tx', latitude: null, longitude: null }),
+    expect.objectContaining({ country_id: 'us', state_id: 'tx', ...found }),
   );
 });
 
@@ -169,5 +187,5 @@ test('countries that cannot be read leave the form usable and can be asked for a
   await type('City', 'Katy');
   await press('Refresh');
   await act(() => submit());
-  expect(onSubmit).toHaveBeenCalledWith({ ...stored, city: 'Katy', latitude: null, longitude: null });
+  expect(onSubmit).toHaveBeenCalledWith({ ...stored, city: 'Katy', ...found });
 });

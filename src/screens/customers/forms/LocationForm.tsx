@@ -2,18 +2,18 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { LocationService } from '@/api/services';
-import { useAnswer } from '@/api/useAnswer';
 import { AddressField } from '@/components/common/AddressField';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { SelectField } from '@/components/common/SelectField';
 import { TextField } from '@/components/common/TextField';
+import { useReadingOf } from '@/components/common/useReading';
 import { useFormField } from '@/components/common/useFormField';
 import { StringConstants } from '@/constants/strings';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { showToast } from '@/utils/common';
-import { placeAddress } from './placeAddress';
+import { placeAddress, positionOf } from './placeAddress';
 
 interface AddressTexts {
   address_1: string;
@@ -27,12 +27,12 @@ export interface LocationFormValues extends AddressTexts {
   id?: string;
   country_id: string;
   state_id: string;
-  /** Null until a place is chosen. */
+  /** Null when nobody knows where the address lies. */
   latitude: number | null;
   longitude: number | null;
 }
 
-interface LocationFormProps {
+export interface LocationFormProps {
   /** None for a new location. Read once: what is typed stays when the record changes meanwhile. */
   location?: { [Key in keyof LocationFormValues]?: LocationFormValues[Key] | null };
   /** Receives the values once every check passes. The host closes the form when they are saved. */
@@ -56,6 +56,18 @@ const rules = {
 
 const noPosition = { latitude: null, longitude: null };
 
+const findPosition = async (
+  { address_1, city, zip_code }: AddressTexts,
+  state: { name: string },
+  country: { name: string },
+) =>
+  (await positionOf([address_1, city, `${state.name} ${zip_code}`, country.name].join(', '))) ?? noPosition;
+
+const reportFailure = (what: string, failure: unknown) => {
+  console.error(what, failure instanceof Error ? failure.message : failure);
+  showToast(Toast.ErrorOccurred);
+};
+
 /** The address of a location, found by its street or typed. Its host shows the buttons. */
 export function LocationForm({ location, onFormSubmit, bindSubmitForm }: LocationFormProps) {
   const { control, handleSubmit, setValue, formState } = useForm<AddressTexts>({
@@ -75,13 +87,13 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
   const [wantedState, setWantedState] = useState(location?.state_id ?? '');
   const [isReadingPlace, setReadingPlace] = useState(false);
 
-  const countryList = useAnswer('all', LocationService.getCountries);
-  const stateList = useAnswer(countryId, LocationService.getStates);
-  const { answer: countries = [] } = countryList;
-  const { answer: states = [] } = stateList;
+  const countryList = useReadingOf('all', LocationService.getCountries);
+  const stateList = useReadingOf(countryId || undefined, LocationService.getStates);
+  const countries = countryList.shown?.answer ?? [];
+  const states = stateList.shown?.answer ?? [];
   const country = countries.find(({ id }) => id === countryId);
   const state = states.find(({ id, name }) => id === wantedState || name === wantedState);
-  const unread = [countryList, stateList].filter(({ failure }) => failure);
+  const unread = [countryList, stateList].filter(({ failed }) => failed);
 
   const { isSubmitted, isDirty } = formState;
   const hasOtherRegion =
@@ -113,8 +125,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
         setWantedState(place.state);
       }
     } catch (failure) {
-      console.error('The place could not be read', failure instanceof Error ? failure.message : failure);
-      showToast(Toast.ErrorOccurred);
+      reportFailure('The place could not be read', failure);
     } finally {
       setReadingPlace(false);
     }
@@ -125,7 +136,13 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
       handleSubmit(async (texts) => {
         if (!country || !state) return;
         const regions = { country_id: country.id, state_id: state.id };
-        await onFormSubmit({ ...(location?.id && { id: location.id }), ...texts, ...position, ...regions });
+        let found = position;
+        try {
+          found = position.latitude === null ? await findPosition(texts, state, country) : position;
+        } catch (failure) {
+          return reportFailure('The address could not be located', failure);
+        }
+        await onFormSubmit({ ...(location?.id && { id: location.id }), ...texts, ...found, ...regions });
       }),
       isDirty || hasOtherRegion,
     ),

@@ -1,4 +1,4 @@
-import type { PlaceDetails } from '@/platform/places';
+import { places, type PlaceDetails } from '@/platform/places';
 
 export const LocationFormGooglePlacesTypes = {
   StreetNumber: 'street_number',
@@ -22,4 +22,11 @@ export function placeAddress({ address_components = [], geometry }: PlaceDetails
     state: named(AdminArea1),
     position: position && { latitude: Number(position.lat), longitude: Number(position.lng) },
   };
+}
+
+/** Where an address lies; nothing when no more of it is known than its town, which would mislead whoever drives there. */
+export async function positionOf(address: string) {
+  const [place] = await places.locate(address);
+  const isStreet = place?.address_components?.some(({ types }) => types.includes('route'));
+  return isStreet ? placeAddress(place as PlaceDetails).position : undefined;
 }

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { CustomerService, LocationService } from '@/api/services';
-import { useAnswer } from '@/api/useAnswer';
 import { EmptyState, ErrorState } from '@/components/common/ContentState';
 import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { useReadingOf } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { LocationForm } from '../forms/LocationForm';
@@ -37,8 +37,9 @@ const isSame = (one: FormPayload['location'], other: FormPayload['location']): b
 /** The step that settles where the new system is installed. */
 export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, openForm }: StepProps) {
   const { customer, location: chosen } = payload;
-  const customerId = customer && 'id' in customer ? customer.id : '';
-  const { answer: listed = [], failure, isLoading, retry } = useAnswer(customerId, readLocations);
+  const customerId = customer && 'id' in customer ? customer.id : undefined;
+  const { shown, failed, awaited, retry } = useReadingOf(customerId, readLocations);
+  const listed = shown?.answer ?? [];
   // A new location stays on offer while another one is tried.
   const [added, setAdded] = useState<NewLocation>();
   if (chosen && !('id' in chosen) && chosen !== added) setAdded(chosen);
@@ -74,18 +75,18 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
             />
           )}
           ListEmptyComponent={
-            failure ? (
+            failed ? (
               <ErrorState
                 text={Errors.InternetError}
                 actionText={ActionSheetOptionsTitle.Refresh}
                 onAction={retry}
               />
-            ) : isLoading ? null : (
+            ) : awaited ? null : (
               <EmptyState text={Errors.NoLocationsAdded} />
             )
           }
         />
-        {!isLoading && (
+        {!awaited && (
           <StepAction
             text={AddLocation.Title}
             onPress={() => {
@@ -95,7 +96,7 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
           />
         )}
       </NewRecordForm>
-      <LoadingComponent spinner={isLoading} />
+      <LoadingComponent spinner={awaited !== undefined} />
     </StepPage>
   );
 }

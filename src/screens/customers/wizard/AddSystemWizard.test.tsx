@@ -15,7 +15,9 @@ import { AddSystemWizard } from './AddSystemWizard';
 
 const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock('@/platform/places', () => ({ places: { suggest: () => Promise.resolve([]) } }));
+jest.mock('@/platform/places', () => ({
+  places: { suggest: () => Promise.resolve([]), locate: () => Promise.resolve([]) },
+}));
 jest.mock('@/platform/feedback', () => ({ feedback: { alert: jest.fn(), toast: jest.fn() } }));
 
 const texas = { id: 'tx', name: 'Texas', short_code: 'TX' };

@@ -12,16 +12,15 @@ import type { Profile } from './useAccount';
 
 interface EditProfileProps {
   profile: Profile;
-  isSaving: boolean;
   /** Completes with whether the number was taken. */
   onSave: (phoneNumber: string) => Promise<boolean>;
   onClose: () => void;
 }
 
-export function EditProfile({ profile, isSaving, onSave, onClose }: EditProfileProps) {
+export function EditProfile({ profile, onSave, onClose }: EditProfileProps) {
   const isShown = useIsShown();
   return (
-    <FormSheet title={StringConstants.Profile.EditProfile} isSaving={isSaving} onClose={onClose}>
+    <FormSheet title={StringConstants.Profile.EditProfile} onClose={onClose}>
       {(bindSubmitForm) => (
         <ProfileForm
           profile={profile}

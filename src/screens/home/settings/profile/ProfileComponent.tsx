@@ -97,12 +97,7 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
         <LoadingComponent spinner={isBusy && !isEditing} />
       </View>
       {isEditing && profile && (
-        <EditProfile
-          profile={profile}
-          isSaving={isBusy}
-          onSave={account.savePhoneNumber}
-          onClose={() => setEditing(false)}
-        />
+        <EditProfile profile={profile} onSave={account.savePhoneNumber} onClose={() => setEditing(false)} />
       )}
     </View>
   );

@@ -1,13 +1,18 @@
 import { AuthService } from '@/api/auth';
-import { GET_NOTIFICATION_PREF, GET_PROFILE_DATA } from '@/api/documents/users';
+import { GET_PROFILE_DATA } from '@/api/documents/users';
 import type { GetProfileDataQuery, UserPreferenceDataInput } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { AccountService } from '@/api/services/account';
+import { present } from '@/api/services/answers';
 import { failureMessage } from '@/components/common/failureMessage';
+import { keptAnswer } from '@/components/common/keptAnswer';
 import { useAttempt } from '@/components/common/useAttempt';
+import { useReadingOf } from '@/components/common/useReading';
+import { useUserPreferences } from '@/components/useUserPreferences';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_ERROR_TIMEOUT, TOAST_API_RESPONSE_TIMEOUT } from '@/constants/timeouts';
 import { feedback } from '@/platform/feedback';
-import { useGraphqlQuery } from '@/platform/graphql';
+import { useAppSelector } from '@/store';
 
 export type Profile = NonNullable<GetProfileDataQuery['getProfile']>;
 
@@ -16,53 +21,46 @@ const { Alert, Preference, Toast } = StringConstants;
 const warn = (text: string) =>
   feedback.alert(Alert.Title.Error, text, [{ text: Alert.ButtonTitle.Cancel, style: 'cancel' }]);
 
+const readProfile = async (_userId: string) =>
+  present((await GraphqlExecutor.execute(GET_PROFILE_DATA)).data?.getProfile, Toast.ErrorFetchProfile);
+const keptProfile = keptAnswer<Profile, string>();
+
 /** The signed-in user's own record and preferences, and what the user does to them. */
 export function useAccount() {
-  const profileQuery = useGraphqlQuery(GET_PROFILE_DATA);
-  const preferenceQuery = useGraphqlQuery(GET_NOTIFICATION_PREF);
+  const userId = useAppSelector(({ user }) => user.userPreference?.user_id) ?? '';
+  const profileReading = useReadingOf(userId, readProfile, keptProfile);
+  const preferenceReading = useUserPreferences();
   const { isBusy, attempt } = useAttempt();
 
-  const profile = profileQuery.data?.getProfile ?? undefined;
-  const lacksProfile = !profileQuery.loading && (!profile || profileQuery.failure !== undefined);
-  const lacksPreferences =
-    !preferenceQuery.loading && (!preferenceQuery.data || preferenceQuery.failure !== undefined);
   const failure =
-    (lacksProfile && Toast.ErrorFetchProfile) ||
-    (lacksPreferences && Preference.QueryFetchError) ||
+    (profileReading.failed && Toast.ErrorFetchProfile) ||
+    (preferenceReading.failed && Preference.QueryFetchError) ||
     undefined;
   // They are saved as a whole: what may be out of date must not be sent back.
-  const preferences: UserPreferenceDataInput | undefined =
-    failure || !preferenceQuery.data
-      ? undefined
-      : (preferenceQuery.data.getUserPreference?.user_preferences ?? {});
+  const preferences = failure ? undefined : preferenceReading.shown?.answer;
 
   return {
-    profile,
+    profile: profileReading.shown?.answer,
     preferences,
     failure,
-    isReading: profileQuery.loading || preferenceQuery.loading,
+    isReading: Boolean(profileReading.awaited ?? preferenceReading.awaited),
     isBusy,
 
     reload() {
-      if (lacksProfile) void profileQuery.refetch();
-      if (lacksPreferences) void preferenceQuery.refetch();
+      profileReading.retry();
+      preferenceReading.retry();
     },
 
     /** Completes with whether the cloud has taken the number. */
     savePhoneNumber: (phoneNumber: string) =>
       attempt(
-        async () => profileQuery.replace({ getProfile: await AccountService.updatePhoneNumber(phoneNumber) }),
+        async () => profileReading.accept(userId, await AccountService.updatePhoneNumber(phoneNumber)),
         { failed: (reason) => failureMessage(reason, Alert.Message.InvalidPhone), warn },
       ),
 
     changePreferences(changes: UserPreferenceDataInput) {
       const changed = { ...preferences, ...changes };
-      const show = () =>
-        preferenceQuery.replace({
-          getUserPreference: {
-            user_preferences: { send_email_critical: null, temperature: null, ...changed },
-          },
-        });
+      const show = () => preferenceReading.accept(userId, changed);
       const save = async () => {
         await AccountService.updatePreferences(changed);
         // A screen that was opened meanwhile has read what was there before.
