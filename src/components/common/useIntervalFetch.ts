@@ -1,15 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/**
- * Repeats a reading while its screen has the focus. The period starts again with every new `callback`: an arrow
- * function that is written in place counts from the latest drawing, so a fresh answer stands for its whole period.
- */
+/** Repeats a reading while its screen has the focus. The period counts from the focus, however often the caller is drawn. */
 export function useIntervalFetch(intervalMs: number, callback: () => void): void {
+  const newest = useRef(callback);
+  useLayoutEffect(() => {
+    newest.current = callback;
+  });
   useFocusEffect(
     useCallback(() => {
-      const timer = setInterval(callback, intervalMs);
+      const timer = setInterval(() => newest.current(), intervalMs);
       return () => clearInterval(timer);
-    }, [intervalMs, callback]),
+    }, [intervalMs]),
   );
 }
