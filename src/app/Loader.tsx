@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { FontFamily } from '@/constants/fonts';
-import { hp, wp } from '@/constants/sizes';
+import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 
@@ -28,7 +28,7 @@ const createStyles = ({ colors }: Theme) =>
       marginTop: hp(36),
       color: colors.text.light,
       fontFamily: FontFamily.Medium,
-      fontSize: wp(18),
+      fontSize: 18,
       letterSpacing: 2,
     },
   });

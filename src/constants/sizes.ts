@@ -4,6 +4,9 @@ export const BASE_SCREEN_DESIGN_WIDTH = 414;
 export const BASE_SCREEN_DESIGN_HEIGHT = 736;
 export const MAX_FONTSIZE_MAX_MULTIPLIER = 1.3;
 
+// Pictures and the room around things follow the screen. Texts do not: they have the design's size on every screen, and
+// grow with the phone's own text size alone.
+
 /** Every phone held upright lies below this. */
 const LARGEST_SCALE = 1.4;
 

@@ -6,7 +6,6 @@ import { kitLabels } from '@/components/common/kitLabels';
 import { Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
-import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { getEquipmentNames } from '@/utils/records';
@@ -83,7 +82,7 @@ const createStyles = ({ colors }: Theme) =>
       backgroundColor: colors.background.primary,
     },
     texts: { flex: 1, minWidth: 0, gap: 2 },
-    equipment: { color: colors.text.secondary, fontSize: wp(15) },
-    name: { fontSize: wp(17), fontWeight: '500' },
+    equipment: { color: colors.text.secondary, fontSize: 15 },
+    name: { fontSize: 17, fontWeight: '500' },
     icon: { color: colors.icon.primary },
   });

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 import { EmptyState } from '@/components/common/ContentState';
 import { READABLE_WIDTH } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
-import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { changeOfRow, type SettingsEditing } from './editing';
 import type { SettingItem } from './items';
@@ -61,7 +60,7 @@ export function SettingsList({ sections, editing, search, onOpen, ...props }: Se
   );
 }
 
-const header = { fontSize: wp(16), fontWeight: 'bold', marginLeft: 15 } as const;
+const header = { fontSize: 16, fontWeight: 'bold', marginLeft: 15 } as const;
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({

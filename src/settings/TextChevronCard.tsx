@@ -1,9 +1,8 @@
 import Entypo from '@expo/vector-icons/Entypo';
 import { Platform, StyleSheet, Switch, View } from 'react-native';
-import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Palette } from '@/constants/colors';
-import { hp, wp } from '@/constants/sizes';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 
 interface TextChevronCardProps {
@@ -63,7 +62,7 @@ export function TextChevronCard({
   );
 }
 
-export const SETTING_ROW_HEIGHT = Math.max(hp(46), TOUCH_SIZE);
+export const SETTING_ROW_HEIGHT = 46;
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
@@ -77,13 +76,13 @@ const createStyles = ({ colors }: Theme) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.stroke.divider,
     },
-    label: { flex: 1, fontWeight: '300', fontSize: wp(16), lineHeight: wp(19) },
+    label: { flex: 1, fontWeight: '300', fontSize: 16, lineHeight: 19 },
     half: { flexBasis: 0 },
     value: {
       flex: 1,
       flexBasis: 0,
       color: colors.text.title,
-      fontSize: wp(16),
+      fontSize: 16,
       fontWeight: 'bold',
       textAlign: 'right',
     },

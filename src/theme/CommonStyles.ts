@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Colors, Palette } from '@/constants/colors';
 import { FontFamily } from '@/constants/fonts';
-import { hp, wp } from '@/constants/sizes';
+import { hp } from '@/constants/sizes';
 
 const searchField = { backgroundColor: Palette.INPUT, borderColor: Palette.INPUT };
 const divider = { height: 1, borderStyle: 'solid', backgroundColor: Colors.dividerBackground } as const;
@@ -35,13 +35,13 @@ export const CommonStyles = StyleSheet.create({
     fontWeight: 'bold',
     color: Colors.primaryTextColor,
   },
-  title: { fontSize: wp(16), fontWeight: '500', color: Colors.primaryButtonColor, marginVertical: hp(12) },
-  description: { fontSize: wp(16), fontWeight: '300', color: Colors.primaryTextColor, lineHeight: hp(20) },
+  title: { fontSize: 16, fontWeight: '500', color: Colors.primaryButtonColor, marginVertical: hp(12) },
+  description: { fontSize: 16, fontWeight: '300', color: Colors.primaryTextColor, lineHeight: 20 },
   searchBarInput: { color: Colors.textInputColor, ...searchField, paddingVertical: 10, fontSize: 17 },
   searchTextInput: {
     color: Colors.textInputColor,
     paddingVertical: hp(10),
-    fontSize: hp(17),
+    fontSize: 17,
     fontFamily: FontFamily.Roman,
     width: '82%',
   },

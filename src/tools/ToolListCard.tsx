@@ -3,7 +3,6 @@ import { Radius, Spacing } from '@/components/common/layout';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
-import { FontSizes } from '@/constants/fonts';
 import { Images } from '@/constants/images';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
@@ -56,6 +55,6 @@ const createStyles = ({ colors }: Theme) =>
     },
     picture: { width: 90, height: 60 },
     texts: { flex: 1, minWidth: 0 },
-    text: { fontSize: FontSizes.size20, lineHeight: 25 },
+    text: { fontSize: 20, lineHeight: 25 },
     arrow: { color: colors.icon.primary },
   });

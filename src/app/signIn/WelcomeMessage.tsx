@@ -65,7 +65,7 @@ const createStyles = ({ colors }: Theme) =>
     },
     heading: { alignItems: 'center', gap: hp(16) },
     logo: { width: wp(220), height: hp(90) },
-    title: { color: colors.text.light, fontSize: wp(24), fontFamily: FontFamily.Light, textAlign: 'center' },
+    title: { color: colors.text.light, fontSize: 24, fontFamily: FontFamily.Light, textAlign: 'center' },
     card: {
       width: '100%',
       maxWidth: 440,
@@ -75,7 +75,7 @@ const createStyles = ({ colors }: Theme) =>
       backgroundColor: colors.background.primary,
     },
     hidden: { opacity: 0 },
-    welcome: { fontSize: wp(20), lineHeight: wp(26), fontFamily: FontFamily.Medium, textAlign: 'center' },
-    body: { fontSize: wp(16), lineHeight: wp(22), textAlign: 'center' },
+    welcome: { fontSize: 20, lineHeight: 26, fontFamily: FontFamily.Medium, textAlign: 'center' },
+    body: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
     button: { height: Math.max(hp(44), 44) },
   });

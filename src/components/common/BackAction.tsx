@@ -1,5 +1,4 @@
 import { Images } from '@/constants/images';
-import { hp } from '@/constants/sizes';
 import { useTheme } from '@/theme';
 import { HeaderAction } from './HeaderAction';
 import { kitLabels } from './kitLabels';
@@ -21,8 +20,8 @@ export function BackAction({ onPress, isCross, hasIcon = true }: BackActionProps
         <SvgIcon
           Image={isCross ? Images.SVGs.Close : Images.SVGs.ChevronLeft}
           fill={colors.text.light}
-          width={hp(30)}
-          height={isCross ? hp(18) : hp(20)}
+          width={30}
+          height={isCross ? 18 : 20}
         />
       )}
     </HeaderAction>

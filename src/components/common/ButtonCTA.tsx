@@ -1,9 +1,9 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { hp, wp } from '@/constants/sizes';
+import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { FittedText } from './FittedText';
 import { touchSlop } from './layout';
 import { Spinner } from './Spinner';
-import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 export type ButtonAction = 'positive' | 'negative';
@@ -19,7 +19,7 @@ interface ButtonCTAProps {
   enableLoading?: boolean;
 }
 
-const HEIGHT = Math.max(hp(36), 36);
+const HEIGHT = 36;
 
 /** The app's call-to-action button, as wide as its container. */
 export function ButtonCTA({
@@ -39,9 +39,9 @@ export function ButtonCTA({
       hitSlop={{ top: touchSlop(HEIGHT), bottom: touchSlop(HEIGHT) }}
       style={[styles.button, styles[action], disabled && styles.inactive, customStyle]}
     >
-      <Text style={styles.text} numberOfLines={1} adjustsFontSizeToFit allowFontScaling={false}>
+      <FittedText style={styles.text} allowFontScaling={false}>
         {text}
-      </Text>
+      </FittedText>
       {enableLoading && <Spinner size="small" color={styles.text.color} />}
     </Touchable>
   );
@@ -65,8 +65,8 @@ const createStyles = ({ colors }: Theme) =>
     text: {
       flexShrink: 1,
       color: colors.text.light,
-      fontSize: wp(17),
-      lineHeight: hp(30),
+      fontSize: 17,
+      lineHeight: 30,
       fontWeight: '400',
       textAlign: 'center',
     },

@@ -28,7 +28,7 @@ interface CarouselProps {
 const { ChevronLeft, ChevronRight } = Images.SVGs.TesmorInstaller.AddJobTasks.AccessingAdvancedFeatures;
 
 /** One slide at a time, turned by its pager alone, round and round. */
-export function Carousel({ data, paginationFontSize = wp(12) }: CarouselProps) {
+export function Carousel({ data, paginationFontSize = 12 }: CarouselProps) {
   const styles = useThemeAwareObject(createStyles);
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
@@ -76,8 +76,8 @@ const createStyles = ({ colors }: Theme) =>
       alignSelf: 'stretch',
       color: colors.text.primary,
       fontFamily: SegmentDisplayFont,
-      fontSize: wp(16),
-      lineHeight: hp(20),
+      fontSize: 16,
+      lineHeight: 20,
     },
     pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
     arrow: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   // Ends where the content below the header ends.
-  text: { paddingHorizontal: wp(11), fontSize: wp(18) },
+  text: { paddingHorizontal: wp(11), fontSize: 18 },
 });

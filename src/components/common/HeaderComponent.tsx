@@ -9,12 +9,12 @@ import { wp } from '@/constants/sizes';
 import { isInvalidBrandLogin } from '@/store/access';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { customerName, CustomerSearch, type FoundCustomer } from './CustomerSearch';
+import { FittedText } from './FittedText';
 import { HeaderAction } from './HeaderAction';
 import { HeaderShell } from './HeaderShell';
 import { kitLabels } from './kitLabels';
 import { TOUCH_SIZE } from './layout';
 import { SvgIcon } from './SvgIcon';
-import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 interface HeaderNavigation {
@@ -56,14 +56,12 @@ export function HeaderComponent({
           {previousTitle ? (
             <Touchable onPress={() => navigation.goBack()} style={styles.back}>
               <Entypo name="chevron-thin-left" size={25} color={color} />
-              <Text numberOfLines={1} style={styles.title}>
-                {previousTitle}
-              </Text>
+              <FittedText style={styles.title}>{previousTitle}</FittedText>
             </Touchable>
           ) : null}
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+          <FittedText accessibilityRole="header" style={styles.title}>
             {title}
-          </Text>
+          </FittedText>
         </View>
         {moreAction && (
           <HeaderAction label={kitLabels.more} onPress={moreAction}>
@@ -111,13 +109,12 @@ const createStyles = ({ colors }: Theme) =>
     ground: { backgroundColor: colors.background.secondaryHeader },
     row: {
       flexDirection: 'row',
-      alignItems: 'flex-end',
+      alignItems: 'center',
       paddingHorizontal: wp(12),
-      paddingVertical: wp(4),
     },
     line: { borderBottomWidth: 1, borderBottomColor: colors.stroke.bottom },
     titles: { flex: 1, minHeight: TOUCH_SIZE, justifyContent: 'center', paddingLeft: wp(8) },
     back: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
-    title: { flexShrink: 1, color: colors.text.light, fontSize: wp(36), fontWeight: '300' },
+    title: { flexShrink: 1, color: colors.text.light, fontSize: 36, fontWeight: '300' },
     light: { color: colors.text.light },
   });

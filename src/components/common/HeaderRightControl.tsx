@@ -1,6 +1,5 @@
 import Fontisto from '@expo/vector-icons/Fontisto';
 import type { ReactNode } from 'react';
-import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';
 import { HeaderAction } from './HeaderAction';
@@ -47,7 +46,7 @@ export function HeaderRightControl({
   if (props.triggerActionSheetMode) {
     return props.triggerActionSheet ? (
       <HeaderAction onPress={props.triggerActionSheet} label={kitLabels.more}>
-        <Fontisto name="move-h-a" size={wp(25)} color={colors.text.light} />
+        <Fontisto name="move-h-a" size={25} color={colors.text.light} />
       </HeaderAction>
     ) : null;
   }

@@ -2,7 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { column } from './layout';
+import { column, HEADER_HEIGHT } from './layout';
 import { MeasuredArea } from './MeasuredArea';
 
 interface HeaderShellProps {
@@ -26,11 +26,14 @@ export function HeaderShell({
   style,
   children,
 }: HeaderShellProps) {
+  const { borderBottomWidth = 0 } = StyleSheet.flatten(style) ?? {};
   return (
     <MeasuredArea style={styles.fitted}>
       <StatusBar style={signs} hidden={hidesStatusBar} />
       <SafeAreaView edges={['top', 'left', 'right']} style={[{ backgroundColor: color }, style]}>
-        <View style={column}>{children}</View>
+        <View style={[styles.content, { minHeight: HEADER_HEIGHT - Number(borderBottomWidth) }]}>
+          {children}
+        </View>
       </SafeAreaView>
     </MeasuredArea>
   );
@@ -39,4 +42,5 @@ export function HeaderShell({
 const styles = StyleSheet.create({
   // The provider would otherwise fill its container, or give way to a long list below it.
   fitted: { flex: -1, flexShrink: 0 },
+  content: { ...column, justifyContent: 'center' },
 });

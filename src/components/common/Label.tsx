@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -77,5 +76,5 @@ export function Label<Id = string>({
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center' },
-    text: { flexShrink: 1, color: colors.text.label, lineHeight: wp(22), letterSpacing: wp(0.48) },
+    text: { flexShrink: 1, color: colors.text.label, lineHeight: 22, letterSpacing: 0.48 },
   });

@@ -38,5 +38,5 @@ const createStyles = ({ colors }: Theme) =>
       marginLeft: wp(10),
     },
     icon: { color: colors.icon.primary },
-    text: { flexShrink: 1, color: colors.button.primary, fontSize: wp(16), fontWeight: '500' },
+    text: { flexShrink: 1, color: colors.button.primary, fontSize: 16, fontWeight: '500' },
   });

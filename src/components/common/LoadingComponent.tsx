@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { FontSizes } from '@/constants/fonts';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Radius, Spacing } from './layout';
@@ -48,7 +47,7 @@ const createStyles = ({ colors }: Theme) =>
     },
     text: {
       color: colors.text.light,
-      fontSize: FontSizes.size18,
+      fontSize: 18,
       lineHeight: 25,
       letterSpacing: 2,
       textAlign: 'center',

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Images } from '@/constants/images';
-import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
+import { FittedText } from './FittedText';
 import { HeaderShell } from './HeaderShell';
 import { Spacing, TOUCH_SIZE } from './layout';
 import { ModalShell } from './ModalShell';
@@ -50,20 +50,15 @@ export function ModalComponent({
       <View style={[CommonStyles.containerPaddingHorizontal, styles.row]} {...touches}>
         <Touchable {...control(backAction)} style={styles.side}>
           {backText === Back && (
-            <SvgIcon
-              Image={Images.SVGs.ChevronLeft}
-              fill={styles.action.color}
-              width={hp(17)}
-              height={hp(17)}
-            />
+            <SvgIcon Image={Images.SVGs.ChevronLeft} fill={styles.action.color} width={17} height={17} />
           )}
           <Text numberOfLines={1} style={styles.action}>
             {backText}
           </Text>
         </Touchable>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <FittedText accessibilityRole="header" style={styles.title}>
           {title}
-        </Text>
+        </FittedText>
         <Touchable
           {...control(nextAction)}
           accessible={Boolean(nextActionText)}
@@ -90,9 +85,8 @@ const createStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      paddingVertical: Math.max(0, hp(15) - (TOUCH_SIZE - hp(22)) / 2),
     },
-    line: { borderBottomWidth: hp(2), borderBottomColor: colors.stroke.secondary },
+    line: { borderBottomWidth: 2, borderBottomColor: colors.stroke.secondary },
     side: {
       flexGrow: 1,
       flexBasis: 0,
@@ -103,11 +97,11 @@ const createStyles = ({ colors }: Theme) =>
     },
     next: { justifyContent: 'flex-end' },
     nextText: { textAlign: 'right' },
-    action: { flexShrink: 1, color: colors.text.pressable, fontSize: hp(17) },
+    action: { flexShrink: 1, color: colors.text.pressable, fontSize: 17 },
     title: {
       flexShrink: 1,
       marginHorizontal: Spacing.s,
-      fontSize: hp(17),
+      fontSize: 17,
       fontWeight: 'bold',
       textAlign: 'center',
     },

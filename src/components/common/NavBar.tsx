@@ -2,6 +2,7 @@ import Entypo from '@expo/vector-icons/Entypo';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { FittedText } from './FittedText';
 import { HeaderRightControl, type RightControlProps } from './HeaderRightControl';
 import { HeaderShell } from './HeaderShell';
 import { kitLabels } from './kitLabels';
@@ -45,18 +46,16 @@ export function NavBar({
               onPress={backOption ?? (() => navigation?.goBack())}
               style={styles.back}
             >
-              {!cancelMode && (
-                <Entypo name="chevron-thin-left" size={wp(25)} color={styles.backTitle.color} />
-              )}
+              {!cancelMode && <Entypo name="chevron-thin-left" size={25} color={styles.backTitle.color} />}
               <Text numberOfLines={1} style={[styles.backTitle, cancelMode && styles.indented]}>
                 {BackTitle}
               </Text>
             </Touchable>
           )}
         </View>
-        <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, customTitleStyle]}>
+        <FittedText accessibilityRole="header" style={[styles.title, customTitleStyle]}>
           {Title}
-        </Text>
+        </FittedText>
         <View style={[styles.side, styles.right]}>
           <HeaderRightControl {...modes} />
         </View>
@@ -68,17 +67,17 @@ export function NavBar({
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     ground: { backgroundColor: colors.background.secondaryHeader },
-    row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(8) },
+    row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(8) },
     // What a short title leaves free belongs to the texts beside it.
     side: { flexGrow: 1, flexBasis: 0, minWidth: '24%' },
     right: { alignItems: 'flex-end' },
     back: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
-    backTitle: { flexShrink: 1, color: colors.text.light, fontSize: wp(18) },
+    backTitle: { flexShrink: 1, color: colors.text.light, fontSize: 18 },
     indented: { marginLeft: wp(10) },
     title: {
       flexShrink: 1,
       color: colors.text.light,
-      fontSize: wp(18),
+      fontSize: 18,
       fontWeight: 'bold',
       textAlign: 'center',
     },

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ModalProps } from 'react-native';
-import { hp, wp } from '@/constants/sizes';
+import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { BackAction } from './BackAction';
+import { FittedText } from './FittedText';
 import { HeaderShell } from './HeaderShell';
 import { TOUCH_SIZE } from './layout';
 import { ModalShell } from './ModalShell';
@@ -44,9 +45,9 @@ export function NewModalComponent({
     <HeaderShell color={styles.ground.backgroundColor}>
       <View style={styles.row}>
         <BackAction isCross={backActionText === BackActionText.Close} onPress={backAction} />
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <FittedText accessibilityRole="header" style={styles.title}>
           {title}
-        </Text>
+        </FittedText>
         {nextAction && (
           <Touchable onPress={nextAction} style={styles.nextControl}>
             <Text numberOfLines={1} style={styles.next}>
@@ -73,7 +74,6 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     ground: { backgroundColor: colors.background.newNavbar },
     row: {
-      minHeight: hp(56),
       flexDirection: 'row',
       alignItems: 'center',
       paddingHorizontal: wp(4),
@@ -85,6 +85,6 @@ const createStyles = ({ colors }: Theme) =>
       justifyContent: 'center',
       paddingHorizontal: wp(11),
     },
-    title: { flex: 1, marginHorizontal: wp(4), color: colors.text.light, fontSize: hp(24) },
-    next: { color: colors.text.light, fontSize: hp(17), textAlign: 'right' },
+    title: { flex: 1, marginHorizontal: wp(4), color: colors.text.light, fontSize: 24 },
+    next: { color: colors.text.light, fontSize: 17, textAlign: 'right' },
   });

@@ -1,15 +1,15 @@
 import AntDesign from '@expo/vector-icons/AntDesign';
 import { useEffect, useState } from 'react';
 import { Dimensions, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { hp, wp } from '@/constants/sizes';
+import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { BackAction } from './BackAction';
+import { FittedText } from './FittedText';
 import { HeaderAction } from './HeaderAction';
 import { HeaderRightControl, type RightControlProps } from './HeaderRightControl';
 import { HeaderShell } from './HeaderShell';
 import { kitLabels } from './kitLabels';
 import { TOUCH_SIZE } from './layout';
-import { Text } from './Text';
 
 export interface NewNavBarProps extends RightControlProps {
   Title?: string;
@@ -59,13 +59,13 @@ export function NewNavBar({
           />
         )}
         <View style={[styles.titleArea, customTitleStyle]}>
-          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          <FittedText accessibilityRole="header" style={styles.title}>
             {Title}
-          </Text>
+          </FittedText>
         </View>
         {onPressActionIcon && (
           <HeaderAction label={kitLabels.add} onPress={onPressActionIcon}>
-            <AntDesign name="plus" size={wp(30)} color={styles.light.color} />
+            <AntDesign name="plus" size={30} color={styles.light.color} />
           </HeaderAction>
         )}
         {showRightOption && <HeaderRightControl fixedSizeEdit {...modes} />}
@@ -90,9 +90,9 @@ function useLandscape(): boolean {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     ground: { backgroundColor: colors.background.newNavbar },
-    row: { minHeight: hp(56), flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(4) },
+    row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(4) },
     backSpace: { width: TOUCH_SIZE, height: TOUCH_SIZE },
     titleArea: { flex: 1, marginHorizontal: wp(4) },
-    title: { color: colors.text.light, fontSize: hp(24) },
+    title: { color: colors.text.light, fontSize: 24 },
     light: { color: colors.text.light },
   });

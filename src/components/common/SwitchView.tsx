@@ -72,7 +72,7 @@ const createStyles = ({ colors }: Theme) =>
       borderTopWidth: hp(1),
       borderRightWidth: hp(1),
     },
-    label: { width: '75%', fontSize: hp(17) },
+    label: { width: '75%', fontSize: 17 },
     on: { color: colors.switch.trackOn },
     off: { color: colors.switch.trackOff },
     thumbOn: { color: colors.switch.thumbOn },

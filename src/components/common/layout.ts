@@ -9,6 +9,12 @@ export const Radius = { control: 8, card: 12, sheet: 16 } as const;
 /** The smallest height and width of anything that is pressed: fingers in work gloves must hit it. */
 export const TOUCH_SIZE = 44;
 
+/** Every header is as high: nothing moves when one screen follows another. */
+export const HEADER_HEIGHT = 56;
+
+/** How far a line that must fit its place may shrink before it is cut off. */
+export const SMALLEST_FIT = 0.65;
+
 /** A row of a list has room for two lines of text, however large the phone writes them. */
 export const ROW_HEIGHT = Math.ceil(
   17 + 43 * Math.min(Math.max(PixelRatio.getFontScale(), 1), MAX_FONTSIZE_MAX_MULTIPLIER),

@@ -69,8 +69,8 @@ export function SlidePage({ slide, width }: { slide: Slide; width: number }) {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     content: { alignItems: 'center', gap: hp(16), paddingHorizontal: wp(18), paddingBottom: hp(16) },
-    heading: { fontSize: wp(30), fontFamily: FontFamily.Light },
-    title: { fontSize: wp(20), fontFamily: FontFamily.Light, textAlign: 'center' },
+    heading: { fontSize: 30, fontFamily: FontFamily.Light },
+    title: { fontSize: 20, fontFamily: FontFamily.Light, textAlign: 'center' },
     paragraph: { alignSelf: 'stretch', fontSize: 16, lineHeight: 23, fontFamily: FontFamily.Light },
     feature: { fontFamily: FontFamily.LightItalic },
     link: { color: colors.button.primary },

@@ -1,10 +1,9 @@
 import Entypo from '@expo/vector-icons/Entypo';
 import { memo, useState, type ReactElement } from 'react';
 import { Dimensions, FlatList, StyleSheet, View } from 'react-native';
-import { READABLE_WIDTH, Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
-import { wp } from '@/constants/sizes';
 import type { Setting } from '@/datamap/accessors';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { SettingsEditing } from '../editing';
@@ -69,7 +68,7 @@ const StableOption = memo(function StableOption({ setting, option, apply, ...row
   return <OptionRow {...row} onPress={() => apply((datamap) => setting.set(datamap, option))} />;
 });
 
-const OPTION_HEIGHT = Math.max(wp(50), TOUCH_SIZE);
+const OPTION_HEIGHT = 50;
 
 const layoutOf = (_options: unknown, index: number) => ({
   length: OPTION_HEIGHT,
@@ -83,8 +82,9 @@ const ROWS_ABOVE = 3;
 interface OptionsListProps {
   setting: Setting<unknown>;
   editing: SettingsEditing;
-  /** Stand above and below the options and scroll with them. */
+  /** Stands above the options. A long list scrolls below it, a short one with it. */
   header?: ReactElement | null;
+  /** Stands below the options and scrolls with them. */
   footer?: ReactElement | null;
 }
 
@@ -92,22 +92,20 @@ interface OptionsListProps {
 export function OptionsList({ setting, editing, header, footer }: OptionsListProps) {
   const styles = useThemeAwareObject(createStyles);
   const options = setting.options(editing.datamap);
-  const [opensAt] = useState(() => {
-    // Options with descriptions are few, and of different heights.
-    if (setting.description) return 0;
+  // Options with descriptions are few, and of different heights.
+  const isLong = !setting.description && options.length * OPTION_HEIGHT > Dimensions.get('window').height;
+  const [opensAt] = useState(() =>
     // A list that can't be scrolled would never draw the options above.
-    if (options.length * OPTION_HEIGHT < Dimensions.get('window').height) return 0;
-    const current = setting.get(editing.datamap);
-    return Math.max(0, options.indexOf(current) - ROWS_ABOVE);
-  });
-  return (
+    isLong ? Math.max(0, options.indexOf(setting.get(editing.datamap)) - ROWS_ABOVE) : 0,
+  );
+  const list = (
     <FlatList
       data={options}
       {...(opensAt > 0 && { getItemLayout: layoutOf, initialScrollIndex: opensAt })}
       extraData={editing}
       keyExtractor={String}
       renderItem={({ item: option }) => <SettingOption setting={setting} option={option} editing={editing} />}
-      ListHeaderComponent={header}
+      ListHeaderComponent={isLong ? null : header}
       ListFooterComponent={footer}
       initialNumToRender={14}
       windowSize={5}
@@ -117,12 +115,19 @@ export function OptionsList({ setting, editing, header, footer }: OptionsListPro
       contentContainerStyle={styles.content}
     />
   );
+  if (!isLong || !header) return list;
+  return (
+    <View style={styles.list}>
+      <View style={column}>{header}</View>
+      {list}
+    </View>
+  );
 }
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     list: { flex: 1, backgroundColor: colors.background.screen },
-    content: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingBottom: Spacing.xl },
+    content: { ...column, paddingBottom: Spacing.xl },
     option: {
       minHeight: OPTION_HEIGHT,
       flexDirection: 'row',

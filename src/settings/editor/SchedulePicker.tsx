@@ -42,5 +42,5 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.screen },
     column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
-    label: { fontSize: wp(16), paddingHorizontal: wp(15), paddingVertical: wp(10) },
+    label: { fontSize: 16, paddingHorizontal: wp(15), paddingVertical: wp(10) },
   });

@@ -120,6 +120,6 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     fill: { flex: 1, backgroundColor: colors.background.screen },
     column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
-    explanation: { fontSize: wp(16), paddingHorizontal: wp(15), paddingVertical: wp(10) },
+    explanation: { fontSize: 16, paddingHorizontal: wp(15), paddingVertical: wp(10) },
     name: { gap: Spacing.s, padding: wp(15) },
   });

@@ -3,7 +3,6 @@ import { Animated, Platform, Pressable, StyleSheet, View, type ScrollView } from
 import { Text } from '@/components/common/Text';
 import { TOUCH_SIZE } from '@/components/common/layout';
 import { Palette } from '@/constants/colors';
-import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface WheelProps {
@@ -126,6 +125,6 @@ const createStyles = ({ colors }: Theme) =>
       borderColor: colors.stroke.secondary,
     },
     row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-    chosen: { color: Palette.BLACK_1, fontSize: wp(25) },
-    other: { color: Palette.GRAY, fontSize: wp(20) },
+    chosen: { color: Palette.BLACK_1, fontSize: 25 },
+    other: { color: Palette.GRAY, fontSize: 20 },
   });

@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingBottom: Spacing.xl },
   beside: { flexDirection: 'row', alignItems: 'center' },
   wheel: { flex: 1 },
-  text: { fontSize: wp(16), paddingHorizontal: wp(15), paddingVertical: wp(10) },
+  text: { fontSize: 16, paddingHorizontal: wp(15), paddingVertical: wp(10) },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Text } from '@/components/common/Text';
-import { FontFamily, FontSizes } from '@/constants/fonts';
+import { FontFamily } from '@/constants/fonts';
 import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 
@@ -22,7 +22,7 @@ interface HealthRingProps {
 const { Error, Errors } = StringConstants.Errors;
 
 const numberSize = (digits: number) =>
-  digits > 2 ? FontSizes.size24 : digits === 2 ? FontSizes.size26 : FontSizes.size28;
+  digits > 2 ? 24 : digits === 2 ? 26 : 28;
 
 /** How the systems share out, around the number of those with a critical error. */
 export function HealthRing({ slices, errors }: HealthRingProps) {
@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   chart: { width: shownSize, height: shownSize, alignItems: 'center', justifyContent: 'center' },
   ring: { ...StyleSheet.absoluteFill, transform: [{ rotate: '-90deg' }] },
   number: { fontFamily: FontFamily.Medium },
-  unit: { fontSize: FontSizes.size14, fontFamily: FontFamily.Medium },
+  unit: { fontSize: 14, fontFamily: FontFamily.Medium },
 });

@@ -1,7 +1,6 @@
 import { SectionList, StyleSheet } from 'react-native';
 import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
-import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { SettingsEditing } from '../../editing';
 import { resolve, type SettingItem } from '../../items';
@@ -48,7 +47,7 @@ const createStyles = ({ colors }: Theme) =>
       padding: 15,
       color: colors.text.secondary,
       backgroundColor: colors.background.screen,
-      fontSize: wp(16),
+      fontSize: 16,
     },
-    footer: { padding: 15, color: colors.text.secondary, fontSize: wp(16) },
+    footer: { padding: 15, color: colors.text.secondary, fontSize: 16 },
   });

@@ -4,7 +4,6 @@ import { LinkWithIcon } from '@/components/common/LinkWithIcon';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
-import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import type { SetupScreenProps } from '../routes';
 import { Heading, HelpPage, Paragraph, Points } from './HelpPage';
@@ -89,6 +88,6 @@ const AccessingAdvancedFeaturesCarouselData: readonly CarouselSlide[] = [
 export const AccessingAdvancedFeatures = ({ navigation }: SetupScreenProps) => (
   <View style={{ flex: 1 }}>
     <NewNavBar Title={AddThermostatHelp} navigation={navigation} backIconType="cancel" />
-    <Carousel data={AccessingAdvancedFeaturesCarouselData} paginationFontSize={wp(17)} />
+    <Carousel data={AccessingAdvancedFeaturesCarouselData} paginationFontSize={17} />
   </View>
 );

@@ -1,0 +1,21 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, type Text as NativeText, type TextProps } from 'react-native';
+import { SMALLEST_FIT } from './layout';
+import { Text } from './Text';
+
+/** A text of one line that shrinks where it would be cut off. A browser has to be helped with that. */
+export function FittedText({ style, ...props }: TextProps) {
+  const text = useRef<NativeText>(null);
+  const { fontSize = 17 } = StyleSheet.flatten(style) ?? {};
+  const fit = useCallback(() => {
+    const element = text.current as unknown as HTMLElement;
+    element.style.fontSize = `${fontSize}px`;
+    const { clientWidth, scrollWidth } = element;
+    // A covered screen has no room at all.
+    if (clientWidth === 0 || scrollWidth <= clientWidth) return;
+    const share = Math.max(SMALLEST_FIT, (clientWidth - 1) / scrollWidth);
+    element.style.fontSize = `${fontSize * share}px`;
+  }, [fontSize]);
+  useLayoutEffect(fit);
+  return <Text numberOfLines={1} {...props} ref={text} onLayout={fit} style={style} />;
+}
