@@ -36,22 +36,24 @@ test('a customer on screen catches up with what changed while the connection was
 test('live updates come back after each way in which the cloud refuses them', async ({
   page,
   road,
-  world: { cloud, identity },
+  world: { cloud },
 }) => {
   await road.open();
   await road.signIn();
-  await expect.poll(() => cloud.subscriptionCount).toBeGreaterThan(4);
+  await page.getByRole('tab', { name: 'Customers' }).click();
+  await page.getByRole('button', { name: 'Amelia Hart' }).click();
+  await expect.poll(() => cloud.subscriptionCount).toBeGreaterThan(8);
   await page.waitForTimeout(1000);
   const all = cloud.subscriptionCount;
   const areLost = () => expect.poll(() => cloud.subscriptionCount, { intervals: [20] }).toBe(0);
   const areBack = () => expect.poll(() => cloud.subscriptionCount).toBe(all);
 
   for (const fault of [
-    { kind: 'unauthorized', errorType: 'Unauthorized' },
     { kind: 'error', errorType: 'Unauthorized' },
+    { kind: 'unauthorized', errorType: 'Unauthorized' },
     { kind: 'error', errorType: 'LimitExceededError' },
   ] as const) {
-    const operation = fault.kind === 'error' ? 'onNewsCreate' : undefined;
+    const operation = fault.kind === 'error' ? 'onCustomerUpdate' : undefined;
     cloud.fault({ ...fault, operation, once: true });
     cloud.fault({ kind: 'dropSocket' });
     await areLost();

@@ -1,3 +1,4 @@
+import type { World } from '../dev/world';
 import { expect, test } from './road';
 
 for (const brand of ['Tovrel', 'Orvik'] as const) {
@@ -44,15 +45,17 @@ test('an outdated app offers the update, and a too old one insists on it', async
   await expect(page.getByRole('heading', { name: 'New Version Available' })).toBeHidden();
 
   world.cloud.happen('versionPublished', { android_supported_version: '1.2.0' });
+  haveNewsFor('owner@northwind.example', world);
   await page.reload();
   await expect(page.getByText('Upgrade to continue')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Skip' })).toBeHidden();
+  await page.waitForTimeout(1_500);
+  await page.getByRole('button', { name: 'Update' }).click({ trial: true });
   await road.picture('update-forced');
 });
 
 test("what's new shows once, and again from the settings", async ({ page, road, world }) => {
-  const [owner] = world.cloud.state.users.where('email', 'owner@northwind.example');
-  if (owner) world.cloud.state.users.update(owner.id, { seenUpdates: [] });
+  haveNewsFor('owner@northwind.example', world);
   await road.open();
   await road.signIn();
   await expect(page.getByText('Automated Homeowner Invitations')).toBeVisible();
@@ -67,3 +70,7 @@ test("what's new shows once, and again from the settings", async ({ page, road, 
   await page.getByRole('button', { name: "What's New" }).click();
   await expect(page.getByText('Automated Homeowner Invitations')).toBeVisible();
 });
+
+function haveNewsFor(email: string, { cloud: { state } }: World) {
+  for (const { id } of state.users.where('email', email)) state.users.update(id, { seenUpdates: [] });
+}

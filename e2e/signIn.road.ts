@@ -69,6 +69,7 @@ test('a sign-in that expires in the middle of the work is renewed, and what was 
   const overloaded = page.waitForResponse((response) => response.status() === 503);
   await page.getByText('Save', { exact: true }).click();
   await overloaded;
+  await expect(page.getByText('Network request failed')).toBeVisible();
   await road.picture('sign-in-not-renewed');
   refuse();
   await page.getByText('Save', { exact: true }).click();
