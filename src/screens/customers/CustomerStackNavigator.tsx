@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
+import { stackProps } from '@/components/stack';
 import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
 import { ThermostatSetupModal } from '@/tools/setup';
 import type { CustomerStack } from './routes';
@@ -29,7 +30,7 @@ const Notes = lazyScreen(() => import('@/reports/wizard/Notes'), 'Notes');
 /** The Customers tab. Each screen draws its own header as its first element, so that none ever flashes or jumps. */
 export function CustomerStackNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackProps}>
       <Stack.Screen
         name={Routes.CustomerListing}
         component={CustomerListing}

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
+import { stackProps } from '@/components/stack';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
 import type { DashboardStack } from './dashboard/routes';
 
@@ -10,7 +11,7 @@ const LearnMore = lazyScreen(() => import('@/components/maintenance/LearnMore'),
 
 export function DashboardStackNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackProps}>
       <Stack.Screen name={Routes.Dashboard} component={DashboardScreen} />
       <Stack.Screen name={Routes.LearnMore} component={LearnMore} options={modalAnimationConfig} />
     </Stack.Navigator>

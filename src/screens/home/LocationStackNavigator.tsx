@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
+import { stackProps } from '@/components/stack';
 import { Routes } from '@/constants/routes';
 import type { LocationStack } from './locations/routes';
 
@@ -9,7 +10,7 @@ const LocationScreen = lazyScreen(() => import('./locations/LocationScreen'), 'L
 
 export function LocationStackNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackProps}>
       <Stack.Screen name={Routes.Locations} component={LocationScreen} />
     </Stack.Navigator>
   );

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/lazyScreen';
+import { stackProps } from '@/components/stack';
 import { Routes } from '@/constants/routes';
 import type { SettingsStack } from './settings/routes';
 
@@ -25,7 +26,7 @@ const NewsScreen = lazyScreen(() => import('./news/NewsScreen'), 'NewsScreen');
 
 export function SettingsStackNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackProps}>
       <Stack.Screen name={Routes.Settings} component={Settings} />
       <Stack.Screen name={Routes.CustomizeDashboard} component={CustomizeDashboard} />
       <Stack.Screen name={Routes.CustomizeCustomerListing} component={CustomizeCustomerDisplayScreen} />

@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
+import { stackProps } from '@/components/stack';
 import { Routes } from '@/constants/routes';
 import type { ThermostatFlowParams } from '../routes';
 import {
@@ -50,7 +51,7 @@ export function ModalStackNavigator({
   const { inModal, protocolDetails } = route.params ?? {};
   const flow = { inModal, protocolDetails };
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackProps}>
       <Stack.Screen
         name={ThermostatSetup.ConnectToThermostatHotspot}
         component={ConnectToThermostatHotspot as ComponentType<object>}

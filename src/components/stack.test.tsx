@@ -1,0 +1,49 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { stackProps } from './stack';
+
+interface PageProps {
+  navigation: { goBack: () => void };
+  route: { name: string };
+}
+const Page = ({ navigation, route }: PageProps) => <Text onPress={navigation.goBack}>{route.name}</Text>;
+
+const Jobs = createNativeStackNavigator();
+const Stack = createNativeStackNavigator();
+const JobStack = () => (
+  <Jobs.Navigator {...stackProps}>
+    <Jobs.Screen name="List" component={Page} />
+    <Jobs.Screen name="Tasks" component={Page} />
+  </Jobs.Navigator>
+);
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+
+test('only the screen in front goes back, also from the first screen of a stack within the stack', async () => {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator {...stackProps}>
+        {['Home', 'System', 'Thermostat'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Page} />
+        ))}
+        <Stack.Screen name="Jobs" component={JobStack} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  for (const name of ['System', 'Thermostat', 'Jobs', 'Tasks']) {
+    await act(async () => navigation.navigate(name));
+  }
+  const open = () => navigation.getCurrentRoute()?.name;
+  const expected = { Tasks: 'List', List: 'Thermostat', Thermostat: 'System', System: 'Home' };
+  for (const [name, next] of Object.entries(expected)) {
+    const { onPress } = screen.getByText(name, { includeHiddenElements: true }).props;
+    await act(async () => {
+      onPress();
+      onPress();
+    });
+    expect(open()).toBe(next);
+    await act(async () => onPress());
+    expect(open()).toBe(next);
+  }
+});

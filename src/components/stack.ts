@@ -1,0 +1,32 @@
+import type {
+  NavigationAction,
+  NavigationState,
+  ParamListBase,
+  PartialState,
+  Router,
+  StackNavigationState,
+} from '@react-navigation/native';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** Whether the route, or one that it holds, is the one that the user sees. */
+function isInFront(state: State | undefined, key: string): boolean {
+  const front = state?.routes[state.index ?? state.routes.length - 1];
+  return front !== undefined && (front.key === key || isInFront(front.state, key));
+}
+
+/** A second tap on "Back" comes from a screen that is leaving already: it must not take the next one along. */
+const backFromFrontOnly = <Screens extends ParamListBase, Action extends NavigationAction>(
+  router: Router<StackNavigationState<Screens>, Action>,
+): Pick<typeof router, 'getStateForAction'> => ({
+  getStateForAction: (state, action, options) =>
+    action.type === 'GO_BACK' && action.source && !isInFront(state, action.source)
+      ? state
+      : router.getStateForAction(state, action, options),
+});
+
+/** What every stack of the app has in common. Each screen draws its own header. */
+export const stackProps = {
+  screenOptions: { headerShown: false },
+  UNSTABLE_router: backFromFrontOnly,
+} as const;
