@@ -47,7 +47,15 @@ test('an owner changes the profile over a lost connection, and deletes the accou
   await page.getByText('Save', { exact: true }).click();
   await expect(page.getByText('+1 (713) 555-0177')).toBeVisible();
 
-  await page.getByRole('switch').click();
+  const refuse = cloud.fault({ kind: 'error', operation: 'updateUserPreference' });
+  const critical = page.getByRole('switch');
+  await expect(critical).toBeChecked();
+  await critical.click();
+  await expect(page.getByText('Error while saving notification preference')).toBeVisible();
+  await expect(critical).toBeChecked();
+  await road.picture('settings-profile-refused');
+  refuse();
+  await critical.click();
   await page.getByRole('radio', { name: '°C' }).click();
   await expect
     .poll(owner)

@@ -8,7 +8,7 @@ import { failureMessage } from '@/components/common/failureMessage';
 import { keptAnswer } from '@/components/common/keptAnswer';
 import { useAttempt } from '@/components/common/useAttempt';
 import { useReadingOf } from '@/components/common/useReading';
-import { useUserPreferences } from '@/components/useUserPreferences';
+import { readPreferences, useUserPreferences } from '@/components/useUserPreferences';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_ERROR_TIMEOUT, TOAST_API_RESPONSE_TIMEOUT } from '@/constants/timeouts';
 import { feedback } from '@/platform/feedback';
@@ -24,6 +24,9 @@ const warn = (text: string) =>
 const readProfile = async (_userId: string) =>
   present((await GraphqlExecutor.execute(GET_PROFILE_DATA)).data?.getProfile, Toast.ErrorFetchProfile);
 const keptProfile = keptAnswer<Profile, string>();
+
+const isPartOf = (changes: UserPreferenceDataInput, stored: UserPreferenceDataInput = {}) =>
+  Object.entries(changes).every(([field, value]) => stored[field as keyof UserPreferenceDataInput] === value);
 
 /** The signed-in user's own record and preferences, and what the user does to them. */
 export function useAccount() {
@@ -58,15 +61,25 @@ export function useAccount() {
         { failed: (reason) => failureMessage(reason, Alert.Message.InvalidPhone), warn },
       ),
 
+    /** The change shows at once, and goes back when the cloud has not taken it. */
     changePreferences(changes: UserPreferenceDataInput) {
       const changed = { ...preferences, ...changes };
-      const show = () => preferenceReading.accept(userId, changed);
+      const show = (shown: UserPreferenceDataInput = {}) => preferenceReading.accept(userId, shown);
       const save = async () => {
-        await AccountService.updatePreferences(changed);
-        // A screen that was opened meanwhile has read what was there before.
-        show();
+        let stored = preferences;
+        try {
+          await AccountService.updatePreferences(changed);
+          stored = changed;
+        } catch (failure) {
+          // The change may have arrived, and only the answer to it be lost.
+          stored = await readPreferences().catch(() => preferences);
+          if (!isPartOf(changes, stored)) throw failure;
+        } finally {
+          // A screen that was opened meanwhile has read what was there before.
+          show(stored);
+        }
       };
-      show();
+      show(changed);
       void attempt(save, {
         failed: () => Preference.ToastMutationSaveError,
         toastDelay: DEFAULT_TOAST_ERROR_TIMEOUT,
