@@ -1,5 +1,6 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 import { FeedbackHost } from '@/platform/feedback';
 import { AppStore } from '@/store';
 import { App } from './App';
@@ -8,7 +9,9 @@ export function RootApp() {
   return (
     <Provider store={AppStore}>
       <SafeAreaProvider>
-        <App />
+        <ErrorBoundary isWholeScreen>
+          <App />
+        </ErrorBoundary>
         <FeedbackHost />
       </SafeAreaProvider>
     </Provider>

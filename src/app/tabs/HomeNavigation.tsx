@@ -21,6 +21,7 @@ import { withOfflineData } from '@/profiles/withOfflineData';
 import { isTabVisible } from '@/store/access';
 import { useTheme } from '@/theme';
 import { ToolsStackNavigator } from '@/tools/ToolsStackNavigator';
+import { TabBoundary } from './TabBoundary';
 import { linking } from './links';
 import { useUpdateAlert } from './useUpdateAlert';
 
@@ -103,6 +104,7 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
           <UpdatePromptContext value={updateAlert.visible}>
             <Tab.Navigator
               backBehavior="history"
+            screenLayout={TabBoundary}
               screenOptions={{
                 headerShown: false,
                 tabBarShowLabel: false,

@@ -5,8 +5,16 @@ import { restart } from '@/platform/restart';
 import { ButtonCTA } from './ButtonCTA';
 import { Text } from './Text';
 
+interface ErrorBoundaryProps {
+  children: ReactNode;
+  /** What "Reload" does, in place of starting the app anew. It has to take the failed content away. */
+  onReload?: () => void;
+  /** It stands around whole screens rather than inside one. */
+  isWholeScreen?: boolean;
+}
+
 /** Keeps a screen that fails to draw from taking the whole app with it. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError: boolean }> {
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
   override state = { hasError: false };
 
   static getDerivedStateFromError() {
@@ -18,13 +26,14 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError
   }
 
   override render() {
-    if (!this.state.hasError) return this.props.children;
+    const { children, onReload = restart, isWholeScreen } = this.props;
+    if (!this.state.hasError) return children;
     return (
-      <View style={styles.notice}>
+      <View style={[styles.notice, isWholeScreen && styles.wholeScreen]}>
         <Text>{StringConstants.ErrorBoundary.UnknownError}</Text>
         <ButtonCTA
           text={StringConstants.ErrorBoundary.Reload}
-          onPress={restart}
+          onPress={onReload}
           customStyle={styles.button}
         />
       </View>
@@ -34,5 +43,6 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError
 
 const styles = StyleSheet.create({
   notice: { marginTop: 20, alignItems: 'center', gap: 10 },
+  wholeScreen: { flex: 1, justifyContent: 'center' },
   button: { width: 160, backgroundColor: '#FF0000' },
 });

@@ -1,2 +1,2 @@
 /** Starts the app from its first screen again. */
-export const restart = (): void => window.location.reload();
+export const restart = (): void => window.location.assign('/');
