@@ -1,21 +1,25 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { GET_APP_VERSION } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import {
   forceUpdateAlertData,
   initialAlertData,
   optionalUpdateAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { useReadingOf } from '@/components/common/useReading';
 import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { device } from '@/platform/device';
-import { useGraphqlQuery } from '@/platform/graphql';
 import { links } from '@/platform/links';
 import { storeLink } from '@/utils/storeLink';
 import { setLastSkippedVersionAlertDate, updatePrompt } from './versionCheck';
 
 const { Title, Message, ButtonTitle } = StringConstants.Alert;
+
+const readVersions = async (app: typeof StringConstants.AppName) =>
+  (await GraphqlExecutor.execute(GET_APP_VERSION, { app })).data?.getAppVersion;
 
 const storeUnreachable = (): AlertData => ({
   title: Title.Error,
@@ -28,10 +32,8 @@ export function useUpdateAlert() {
   const [alertData, setAlertData] = useState<AlertData>(initialAlertData);
   const [visible, setVisible] = useState(false);
   const [appState, setAppState] = useState<AppStateStatus>('active');
-  const { data, loading, refetch } = useGraphqlQuery(GET_APP_VERSION, {
-    app: StringConstants.AppName,
-  });
-  const record = data?.getAppVersion;
+  const { shown, awaited, load } = useReadingOf(StringConstants.AppName, readVersions);
+  const record = shown?.answer;
 
   const show = (alert: AlertData) => {
     setAlertData(alert);
@@ -39,7 +41,7 @@ export function useUpdateAlert() {
   };
 
   useEffect(() => {
-    if (!record || loading || appState !== 'active') return;
+    if (!record || awaited || appState !== 'active') return;
     let stale = false;
     void updatePrompt(record, device.appVersion(), device.platform()).then((prompt) => {
       if (!prompt || stale) return;
@@ -49,18 +51,18 @@ export function useUpdateAlert() {
     return () => {
       stale = true;
     };
-  }, [record, loading, appState]);
+  }, [record, awaited, appState]);
 
   const lastState = useRef(AppState.currentState);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background') setVisible(false);
-      if (state === 'active' && lastState.current === 'background') void refetch();
+      if (state === 'active' && lastState.current === 'background') void load(StringConstants.AppName);
       lastState.current = state;
       setAppState(state);
     });
     return () => subscription.remove();
-  }, [refetch]);
+  }, [load]);
 
   const openStoresUrl = useCallback(async () => {
     const link = storeLink(getBrandName());

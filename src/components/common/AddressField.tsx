@@ -1,5 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { useTheme } from '@/theme';
@@ -16,10 +16,6 @@ interface AddressFieldProps extends TextFieldProps {
   countries: readonly string[];
 }
 
-// Suggestions are a help: without them the address is typed in full.
-const logFailure = (failure: unknown) =>
-  console.error('No address suggestions', failure instanceof Error ? failure.message : failure);
-
 /** The street line of an address, with suggestions below it while it is typed. */
 export function AddressField({
   value,
@@ -31,7 +27,11 @@ export function AddressField({
   ...props
 }: AddressFieldProps) {
   const { theme } = useTheme();
-  const search = useSearch((text) => places.suggest(text, countries), logFailure, 0);
+  // Suggestions are a help: when they fail, the address is typed in full.
+  const search = useSearch(
+    useCallback((text: string) => places.suggest(text, countries), [countries]),
+    0,
+  );
   const [isTyping, setTyping] = useState(false);
   // A browser takes the focus from the field before the press on a suggestion is complete.
   const isPressing = useRef(false);

@@ -3,8 +3,7 @@ import { CustomerService } from '@/api/services/customers';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { showToast } from '@/utils/common';
-import { EmptyState, LoadingState } from './ContentState';
+import { EmptyState, ErrorState, LoadingState } from './ContentState';
 import { failureMessage } from './failureMessage';
 import { HeaderShell } from './HeaderShell';
 import { ListRow } from './ListRow';
@@ -51,9 +50,9 @@ export const customerContact = ({
 /** The sheet in which a header's search finds a customer of the organisation. */
 export function CustomerSearch({ visible, onHide, onClear, onChoose }: CustomerSearchProps) {
   const styles = useThemeAwareObject(createStyles);
-  const search = useSearch(findCustomers, (error) => showToast(failureMessage(error)));
+  const search = useSearch(findCustomers);
   const close = () => {
-    search.reset();
+    search.setQuery('');
     onHide();
   };
 
@@ -90,6 +89,13 @@ export function CustomerSearch({ visible, onHide, onClear, onChoose }: CustomerS
         )}
         ListFooterComponent={
           <>
+            {search.failure && (
+              <ErrorState
+                text={failureMessage(search.failure.reason)}
+                actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
+                onAction={search.retry}
+              />
+            )}
             {search.nothingFound && <EmptyState text={StringConstants.Errors.NoResultFound} />}
             {search.isLoading && <LoadingState />}
           </>

@@ -4,11 +4,9 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform, Text } from 'react-native';
 import { CustomerService } from '@/api/services/customers';
-import { feedback } from '@/platform/feedback';
 import { HeaderComponent } from './HeaderComponent';
 
 const getCustomers = jest.spyOn(CustomerService.prototype, 'getCustomers');
-const toast = jest.spyOn(feedback, 'toast').mockImplementation(() => undefined);
 
 type Page = Awaited<ReturnType<CustomerService['getCustomers']>>;
 const page = (...names: string[]): Page => ({
@@ -44,7 +42,6 @@ const searchable = <HeaderComponent title="Customers" navigation={navigation} se
 beforeEach(() => {
   jest.useFakeTimers();
   getCustomers.mockReset();
-  toast.mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -124,9 +121,14 @@ test('says so when nobody matches or the cloud refuses', async () => {
   getCustomers.mockRejectedValueOnce({ errors: [{ message: 'Organisation is locked' }] });
   type('xy');
   await wait(501);
-  expect(toast).toHaveBeenCalledWith('Organisation is locked', 'short');
+  expect(screen.getByText('Organisation is locked')).toBeOnTheScreen();
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.queryByText('Amelia Baker')).toBeNull();
+
+  getCustomers.mockResolvedValueOnce(page('Amelia'));
+  fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
+  await wait(1);
+  expect(screen.getByText('Amelia Baker')).toBeOnTheScreen();
 });
 
 test('a found customer opens upon the customer list, from any tab', async () => {

@@ -20,11 +20,11 @@ export function ReadingView<Answer, Key>({
   expectedHeight,
   children,
 }: ReadingViewProps<Answer, Key>) {
-  const { shown, failed, awaited, load } = reading;
+  const { shown, failed, awaited, retry } = reading;
   if (shown) {
     return (
       <>
-        {failed && <FailureNotice reason={failureText} onRefresh={() => void load(failed.key)} />}
+        {failed && <FailureNotice reason={failureText} onRefresh={retry} />}
         {children(shown.answer, shown.key)}
       </>
     );
@@ -40,7 +40,7 @@ export function ReadingView<Answer, Key>({
     <ErrorState
       text={failureText}
       actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
-      onAction={() => void load(failed.key)}
+      onAction={retry}
     />
   );
 }

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useNetworkState } from '@/platform/network';
-import { useReading } from './useReading';
+import { Cache } from '@/platform/graphql';
+import { keptAnswer } from './keptAnswer';
+import { useReading, useReadingOf } from './useReading';
 
 jest.mock('@/platform/network', () => ({ useNetworkState: jest.fn(() => ({ isConnected: true })) }));
 
@@ -41,4 +43,50 @@ test('what failed is read again with the network, and its failure goes with the 
   expect(asked[1]?.key).toBe(4);
   await act(async () => asked[1]?.answer('there'));
   expect(result.current).toMatchObject({ shown: { answer: 'there' }, failed: undefined });
+});
+
+describe('what belongs to one key', () => {
+  const waiting = new Map<string, { answer: (text: string) => void; fail: (reason: unknown) => void }>();
+  const read = (key: string) =>
+    new Promise<string>((answer, fail) => void waiting.set(key, { answer, fail }));
+  const states = keptAnswer<string, string>();
+  const open = (key?: string) =>
+    renderHook((of: string | undefined) => useReadingOf(of, read, states), { initialProps: key });
+
+  beforeEach(() => {
+    waiting.clear();
+    act(() => Cache.setItem('federatedInfo', { token: String(Math.random()) }));
+  });
+
+  test('is read with each new key, and nothing of another key is shown', async () => {
+    const { result, rerender } = open();
+    expect(result.current.awaited).toBeUndefined();
+    rerender('texas');
+    expect(result.current.awaited).toEqual({ key: 'texas' });
+    rerender('ontario');
+    await act(async () => waiting.get('texas')?.answer('Houston'));
+    expect(result.current).toMatchObject({ shown: undefined, awaited: { key: 'ontario' } });
+    await act(async () => waiting.get('ontario')?.fail('offline'));
+    expect(result.current).toMatchObject({ failed: { reason: 'offline' }, awaited: undefined });
+
+    act(() => result.current.retry());
+    expect(result.current).toMatchObject({ failed: undefined, awaited: { key: 'ontario' } });
+    await act(async () => waiting.get('ontario')?.answer('Toronto'));
+    expect(result.current.shown?.answer).toBe('Toronto');
+  });
+
+  test('is there at once on the next screen, changes on all, and is not for the next user', async () => {
+    const first = open('texas');
+    await act(async () => waiting.get('texas')?.answer('old'));
+    const second = open('texas');
+    expect(second.result.current).toMatchObject({ shown: { answer: 'old' }, awaited: { key: 'texas' } });
+
+    act(() => first.result.current.accept('texas', 'changed'));
+    await act(async () => waiting.get('texas')?.answer('new'));
+    expect(first.result.current.shown).toEqual(second.result.current.shown);
+
+    act(() => Cache.setItem('federatedInfo', { token: 'of the next user' }));
+    act(() => first.result.current.accept('texas', 'of the user before'));
+    expect(second.result.current.shown).toBeUndefined();
+  });
 });

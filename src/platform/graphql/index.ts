@@ -9,7 +9,6 @@ import type { GraphqlDocument, GraphqlObserver, GraphqlStream } from './types';
 export { GraphqlFailure, losesAnswer, reportsRefusedToken } from './failure';
 export { onEndedSignIn, onRefusedToken, successorOf } from './renewal';
 export { Cache } from './tokenCache';
-export { useGraphqlQuery } from './useGraphqlQuery';
 export type * from './types';
 
 let connection: LiveConnection | undefined;

@@ -3,7 +3,6 @@ import { Keyboard, Platform } from 'react-native';
 import { GET_JOB_DETAILS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { LocationService } from '@/api/services';
-import { useAnswer } from '@/api/useAnswer';
 import {
   genericFailureAlertData,
   locationErrorAlertData,
@@ -13,6 +12,7 @@ import {
   noAddressFoundAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { useReadingOf } from '@/components/common/useReading';
 import { initialCountryValue } from '@/constants/jobs';
 import { StringConstants } from '@/constants/strings';
 import { places, type PlaceSuggestion } from '@/platform/places';
@@ -62,18 +62,18 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   const [wantedState, setWantedState] = useState('');
   const [underWay, setUnderWay] = useState(0);
 
-  const job = useAnswer(editJobId ?? '', readJob);
-  const countryList = useAnswer('all', LocationService.getCountries);
-  const stateList = useAnswer(country.id, LocationService.getStates);
-  const { answer: countries = [] } = countryList;
-  const { answer: states = [] } = stateList;
+  const job = useReadingOf(editJobId, readJob);
+  const countryList = useReadingOf('all', LocationService.getCountries);
+  const stateList = useReadingOf(country.id || undefined, LocationService.getStates);
+  const countries = countryList.shown?.answer ?? [];
+  const states = stateList.shown?.answer ?? [];
   const state = states.find(({ id, name }) => id === wantedState || name === wantedState);
 
   useEffect(() => {
     if (isOnline !== undefined) setAlert(isOnline ? undefined : networkErrorAlertData);
   }, [isOnline]);
 
-  const loaded = job.answer;
+  const loaded = job.shown?.answer;
   useEffect(() => {
     if (!loaded) return;
     setEntries({
@@ -89,11 +89,11 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     setWantedState(loaded.state?.id ?? '');
   }, [loaded]);
 
-  const regionsFailed = Boolean(countryList.failure ?? stateList.failure);
+  const regionsFailed = Boolean(countryList.failed ?? stateList.failed);
   const retryRegions = useRef(() => {});
   retryRegions.current = () => {
-    if (countryList.failure) countryList.retry();
-    if (stateList.failure) stateList.retry();
+    countryList.retry();
+    stateList.retry();
   };
   useEffect(() => {
     if (!regionsFailed) return;
@@ -210,9 +210,9 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     states,
     alert,
     isComplete,
-    isBusy: job.isLoading || countryList.isLoading || stateList.isLoading || underWay > 0,
+    isBusy: [job, countryList, stateList].some(({ awaited }) => awaited) || underWay > 0,
     /** The job could not be read, so that the form would replace its address unseen. */
-    retryJob: job.failure ? job.retry : undefined,
+    retryJob: job.failed ? job.retry : undefined,
     closeAlert: () => setAlert(undefined),
     type,
     chooseState,

@@ -204,7 +204,9 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
           error={isSubmitted && !country ? SelectCountry : undefined}
         />
       </FormScrollView>
-      <LoadingComponent spinner={countryList.isLoading || stateList.isLoading || isReadingPlace} />
+      <LoadingComponent
+        spinner={countryList.awaited !== undefined || stateList.awaited !== undefined || isReadingPlace}
+      />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { EmptyState, LoadingState } from '@/components/common/ContentState';
+import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { customerContact, customerName, findCustomers } from '@/components/common/CustomerSearch';
 import { failureMessage } from '@/components/common/failureMessage';
 import { ListRow } from '@/components/common/ListRow';
@@ -16,13 +16,13 @@ import { StepList } from './StepList';
 import { StepPage } from './StepPage';
 import type { FormPayload, StepProps } from './types';
 
-const { AddCustomer, Errors, Toast } = StringConstants;
+const { ActionSheetOptionsTitle, AddCustomer, Errors, Toast } = StringConstants;
 
 const idOf = (customer: FormPayload['customer']) => (customer && 'id' in customer ? customer.id : undefined);
 
 /** The step that settles whom the new system belongs to. */
 export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, openForm }: StepProps) {
-  const search = useSearch(findCustomers, (failure) => showToast(failureMessage(failure)));
+  const search = useSearch(findCustomers);
   const chosenId = search.nothingFound ? undefined : idOf(payload.customer);
 
   /** Another customer has other locations. */
@@ -52,7 +52,7 @@ export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, o
             value={search.query}
             onChangeText={search.setQuery}
             onClear={() => {
-              search.reset();
+              search.setQuery('');
               change(withCustomer(undefined));
             }}
           />
@@ -70,6 +70,13 @@ export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, o
           )}
           ListFooterComponent={
             <>
+              {search.failure && (
+                <ErrorState
+                  text={failureMessage(search.failure.reason)}
+                  actionText={ActionSheetOptionsTitle.Refresh}
+                  onAction={search.retry}
+                />
+              )}
               {search.nothingFound && <EmptyState text={Errors.NoResultFound} />}
               {search.isLoading && <LoadingState />}
             </>

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { GET_NOTIFICATION_PREF } from '@/api/documents/users';
 import {
   CustomerSubscriptions,
   EquipmentsSubscriptions,
@@ -13,9 +12,9 @@ import { setSystem } from '@/api/services/actions';
 import { useFailureToast } from '@/components/common/useFailureToast';
 import { useIntervalFetch } from '@/components/common/useIntervalFetch';
 import { useReading } from '@/components/common/useReading';
+import { useUserPreferences } from '@/components/useUserPreferences';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_TIMEOUT, WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
-import { useGraphqlQuery } from '@/platform/graphql';
 import { AppStore, useAppSelector } from '@/store';
 import type { SystemRecord } from '@/store/records';
 import { fetchDeletedCustomerEventListerner } from '@/utils/common';
@@ -60,9 +59,9 @@ export function useSystem(opened: SystemRecord) {
 
 /** The user's unit; absent while it is not known yet, for a number in the wrong unit misleads. */
 function useTemperatureUnit(): string | undefined {
-  const { data, loading } = useGraphqlQuery(GET_NOTIFICATION_PREF);
-  if (loading && !data) return undefined;
-  return data?.getUserPreference?.user_preferences?.temperature ?? Temperature.celsius;
+  const { shown, awaited } = useUserPreferences();
+  if (awaited && !shown) return undefined;
+  return shown?.answer.temperature ?? Temperature.celsius;
 }
 
 /** Gives the merger of pushed changes, for changes that this screen makes itself. */

@@ -1,17 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GET_FAQ_DATA } from '@/api/documents/application';
+import { GraphqlExecutor } from '@/api/executor';
 import { Card } from '@/components/common/Card';
 import { LoadingState } from '@/components/common/ContentState';
+import { keptAnswer } from '@/components/common/keptAnswer';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { column, Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { Text } from '@/components/common/Text';
+import { useReadingOf } from '@/components/common/useReading';
 import { getBrandName } from '@/constants/brand';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { useGraphqlQuery } from '@/platform/graphql';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { SettingsScreenProps } from '../routes';
 import { SupportContacts } from './SupportContacts';
@@ -19,26 +21,29 @@ import { SupportContacts } from './SupportContacts';
 const { Help, WhatsNew } = StringConstants;
 
 const published = { filter: 'published', sortBy: 'Published' } as const;
+const readQuestions = async (brand: ReturnType<typeof getBrandName>) =>
+  (await GraphqlExecutor.execute(GET_FAQ_DATA, { ...published, brand })).data?.getFaqs ?? [];
+const keptQuestions = keptAnswer<
+  Awaited<ReturnType<typeof readQuestions>>,
+  ReturnType<typeof getBrandName>
+>();
 const fetchFailed = 'Error fetching FAQ data.';
 
 /** The questions that dealers of the app's brand ask most, and whom to ask the others. */
 export function HelpScreen({ navigation }: SettingsScreenProps<'HelpScreen'>) {
   const styles = useThemeAwareObject(createStyles);
-  const { data, failure, loading, refetch } = useGraphqlQuery(GET_FAQ_DATA, {
-    ...published,
-    brand: getBrandName(),
-  });
-  const questions = data?.getFaqs ?? [];
+  const { shown, failed, awaited, retry } = useReadingOf(getBrandName(), readQuestions, keptQuestions);
+  const questions = shown?.answer ?? [];
   return (
     <View style={styles.screen}>
       <NewNavBar Title={Help.ScreenTitle} navigation={navigation} />
-      {loading && !data ? (
+      {awaited && !shown ? (
         <View style={styles.wait}>
           <LoadingState />
         </View>
       ) : (
         <ScrollView contentContainerStyle={styles.content}>
-          {failure && <FailureNotice reason={fetchFailed} onRefresh={refetch} />}
+          {failed && <FailureNotice reason={fetchFailed} onRefresh={retry} />}
           <Text style={styles.introduction}>{WhatsNew.HelpSectionHeading}</Text>
           {questions.length > 0 && (
             <>
