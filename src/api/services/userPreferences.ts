@@ -16,10 +16,10 @@ async function dataOf<Result>(request: Promise<GraphqlAnswer<Result>>): Promise<
   return present((await request).data, Failed);
 }
 
-/** Completes with the whole answer; a failed request fails with the text alone. */
+/** Completes with the whole answer; whatever went wrong fails with one text. */
 const whole = <Result>(request: Promise<GraphqlAnswer<Result>>): Promise<GraphqlAnswer<Result>> =>
   request.catch(() => {
-    throw Failed;
+    throw new Error(Failed);
   });
 
 /** What the signed-in user has chosen, and the organisation that the user works for. */
