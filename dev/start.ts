@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import path from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { writeThermostatPages } from '../config/thermostatPages';
 import { letFaultsComeAndGo } from './cloud/life';
 import { people } from './identity/people';
@@ -15,27 +16,61 @@ const freePort = (wanted: number) =>
     probe.listen(wanted, () => probe.close(() => resolve(wanted)));
   });
 
+/** The whole app, bundled: whoever opens it then does not wait, and errors come before the address. */
+async function bundle(address: string): Promise<void> {
+  const page = await fetch(address).then(
+    (answer) => answer.text(),
+    () => undefined,
+  );
+  if (page === undefined) {
+    await setTimeout(300);
+    return bundle(address);
+  }
+  const script = /<script src="([^"]+)"/.exec(page)?.[1];
+  const answer = await fetch(new URL(script?.replaceAll('&amp;', '&') ?? '', address));
+  if (!answer.ok) throw new Error('The app could not be bundled.');
+}
+
 async function main() {
+  console.log('The app is being built...');
   const world = await startWorld(process.env, true);
   letFaultsComeAndGo(world.cloud);
   writeThermostatPages(path.join(__dirname, '../public'));
   const port = await freePort(8081);
-  console.log(`The app opens at http://127.0.0.1:${port}. Sign in as:`);
-  for (const { email, role } of people) console.log(`  ${email}  (${role})`);
-  console.log(`The phone joins and leaves the thermostat's own network at ${world.thermostat.url}`);
 
   const expo = spawn(
     process.execPath,
     [require.resolve('expo/bin/cli'), 'start', '--web', '--port', String(port), ...process.argv.slice(2)],
-    { stdio: 'inherit', env: world.appEnvironment },
+    { stdio: ['inherit', 'pipe', 'pipe'], env: { FORCE_COLOR: '1', ...world.appEnvironment } },
   );
   const stop = () => expo.kill('SIGTERM');
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);
   process.on('exit', stop);
+
+  // What the bundler says of itself is of interest only when it fails.
+  let preamble: string | undefined = '';
+  const show = (chunk: Buffer) => {
+    if (preamble === undefined) process.stdout.write(chunk);
+    else preamble += chunk;
+  };
+  const showPreamble = () => {
+    if (preamble) process.stdout.write(preamble);
+    preamble = undefined;
+  };
+  expo.stdout.on('data', show);
+  expo.stderr.on('data', show);
   expo.on('exit', async (code) => {
+    showPreamble();
     await world.close();
     process.exit(code ?? 0);
   });
+
+  const address = `http://127.0.0.1:${port}`;
+  await bundle(address).catch(showPreamble);
+  preamble = undefined;
+  console.log(`The phone joins and leaves the thermostat's own network at ${world.thermostat.url}`);
+  console.log(`The app opens at ${address}. Sign in as:`);
+  for (const { email, role } of people) console.log(`  ${email}  (${role})`);
 }
 
 main().catch((failure) => {

@@ -1,3 +1,5 @@
+// Has to hear of the library's warnings before it loads.
+import './quiet';
 import { type IncomingMessage, createServer } from 'node:http';
 import { type AddressInfo } from 'node:net';
 import Provider, { type Configuration, interactionPolicy } from 'oidc-provider';
