@@ -10,6 +10,6 @@ export default function exportApp() {
   process.loadEnvFile(path.join(__dirname, '../.env.example'));
   writeThermostatPages(path.join(__dirname, '../public'));
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', exportedApp], {
-    stdio: 'inherit',
+    stdio: ['ignore', 'ignore', 'inherit'],
   });
 }

@@ -6,18 +6,25 @@ process.loadEnvFile(path.join(__dirname, '../.env.example'));
 /** Groups run one after the other; the checks of one group run side by side. */
 const groups: Record<string, string>[] = [
   {
-    lint: 'eslint .',
+    lint: 'eslint --quiet .',
     format: 'prettier --check --log-level warn .',
     types: 'tsc --noEmit',
     'native projects': 'tsx scripts/checkNativeProjects.ts',
   },
-  { 'unit tests': 'jest' },
+  { 'unit tests': 'jest --silent --reporters=summary' },
   {
     'Android bundle': 'expo export --platform android --output-dir dist/android',
     'iOS bundle': 'expo export --platform ios --output-dir dist/ios',
   },
-  { 'browser roads': 'playwright test' },
+  { 'browser roads': 'playwright test --quiet --reporter=dot' },
 ];
+
+/** The screen that a unit test fails on, by its texts alone; `npx jest FILE` draws it whole. */
+const withoutScreens = (output: string): string =>
+  output.replace(/^ +\x1b\[36m<.*\n(?:.+\n)*/gm, (screen) => {
+    const texts = [...screen.matchAll(/\x1b\[0m(.+)\x1b\[0m/g)].map(([, text]) => text);
+    return `    On the screen: ${texts.join(' | ')}\n`;
+  });
 
 const running = new Set<ChildProcess>();
 process.on('exit', () => running.forEach((child) => child.kill()));
@@ -36,7 +43,7 @@ function run(name: string, command: string): Promise<boolean> {
       const seconds = Math.round((Date.now() - started) / 1000);
       const summary = output.match(/^(Tests:.*| +\d+ passed.*)$/m)?.[0].trim() ?? '';
       console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${seconds} s) ${summary}`);
-      if (code !== 0) console.log(output);
+      if (code !== 0) console.log(withoutScreens(output));
       resolve(code === 0);
     });
   });
