@@ -19,4 +19,4 @@ export const GraphqlExecutor = {
 };
 
 /** The live stream of a subscription document. */
-export const getGraphqlOperation = graphqlClient.stream;
+export const getGraphqlOperation: typeof graphqlClient.stream = (...asked) => graphqlClient.stream(...asked);

@@ -1,10 +1,8 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import type { SystemTestOption } from '@/profiles/offline/tables';
-import type { NameSaveProfileParams, SystemProfileEditParams } from '@/profiles/routes';
 import type { SettingParams } from '@/settings/editor/routes';
-import type { VerifyChargeRun } from '@/store/jobRecords';
+import type { FlowParams } from '@/tools/flow';
 import type { ToolsStack } from '@/tools/routes';
 
 /** A unit as the profiles are chosen by: a stored family with the numbers of the unit that was found. */
@@ -25,29 +23,22 @@ export interface ReportUrls {
 /** The stack in which jobs are worked on, from their list to the report. */
 export type CommissioningStack = {
   JobList: undefined;
-  /** Shows the store's current job. */
-  JobTasks:
-    | {
-        /** Heads the screen in place of the stored job's address. */
-        address_1?: string;
-      }
-    | undefined;
+  JobTasks: FlowParams;
   /** Without a job it makes a new one. */
   AddLocation: { editJobId?: string } | undefined;
-  BarCodeScanner: undefined;
-  JobComplete: { isReportPresent: boolean };
-  CommissioningReportScreen: { reportURLs: ReportUrls; address1?: string };
-  RemoteControl: { thermostatId: string; thermostatAccessLevel?: string };
+  BarCodeScanner: FlowParams;
+  JobComplete: FlowParams;
+  CommissioningReportScreen: FlowParams;
+  RemoteControl: FlowParams & { thermostatId: string; thermostatAccessLevel?: string };
 
-  ConnectThermostat: undefined;
-  RequestAccess: undefined;
-  EditZoneBoard: { isVerificationFlow?: boolean } | undefined;
+  ConnectThermostat: FlowParams;
+  RequestAccess: FlowParams;
+  EditZoneBoard: FlowParams & { isVerificationFlow?: boolean };
 
-  FindInstalledEquipments: undefined;
-  /** Null where no equipment was looked for. */
-  ApplySystemProfile: { equipmentList: InstalledEquipment[] | null };
-  SystemProfileSetting: SystemProfileEditParams;
-  NameSaveProfile: NameSaveProfileParams;
+  FindInstalledEquipments: FlowParams;
+  ApplySystemProfile: FlowParams;
+  SystemProfileSetting: FlowParams;
+  NameSaveProfile: FlowParams;
   SelectSettingsList: SettingParams;
   SelectSetting: SettingParams;
   ScrollablePicker: SettingParams;
@@ -58,15 +49,14 @@ export type CommissioningStack = {
   BackupDefrost: SettingParams;
   CoolingBoostMode: SettingParams;
 
-  SystemTestIndoorUnitDirection: undefined;
-  SystemTestInstructions: undefined;
-  AddChargeDetails: { validTonnageOptions: SystemTestOption[] };
-  AddRefrigerantWeight: { validTonnageOptions?: SystemTestOption[] } | undefined;
-  RunSystemTest: undefined;
+  SystemTestIndoorUnitDirection: FlowParams;
+  SystemTestInstructions: FlowParams;
+  AddChargeDetails: FlowParams;
+  AddRefrigerantWeight: FlowParams;
+  RunSystemTest: FlowParams;
 
-  ChargeModeIntro: undefined;
-  /** Without a run it follows the current task's. */
-  RunChargeMode: { verifyChargeData?: VerifyChargeRun } | undefined;
+  ChargeModeIntro: FlowParams;
+  RunChargeMode: FlowParams;
   ChargeModeHelpScreen: undefined;
 
   SelectAddThermostatType: undefined;

@@ -1,9 +1,9 @@
 import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { type GraphqlDocument } from '@/platform/graphql';
-import { AppStore } from '@/store';
 import { setCurrentJobTasks, setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
+import type { Flow } from '@/tools/flow';
 
 /** Lists the tasks of a job with as much of each as its reader needs. */
 export type TaskListDocument<Task> = GraphqlDocument<
@@ -27,12 +27,13 @@ export async function readTasks<Task>(
   throw new Error('No list of tasks');
 }
 
-/** The task that is worked on as the cloud has it; undefined once it is gone. */
+/** The task of a flow as the cloud has it; undefined once it is gone. */
 export async function readCurrentTask<Task extends { id: string }>(
+  flow: Flow,
   document: TaskListDocument<Task>,
   signal?: AbortSignal,
 ): Promise<Task | undefined> {
-  const { currentJob, currentTask } = AppStore.getState().job;
+  const { currentJob, currentTask } = flow.getState().job;
   try {
     return (await readTasks(document, currentJob.id, signal)).find(({ id }) => id === currentTask.id);
   } catch (failure) {
@@ -42,25 +43,29 @@ export async function readCurrentTask<Task extends { id: string }>(
 }
 
 /** Puts a changed copy in the place of a task, in the job's list and, if it is the one worked on, there too. */
-export function changeTask(id: string, change: (task: Partial<JobTask>) => Partial<JobTask>): void {
-  const { currentJobTasks, currentTask } = AppStore.getState().job;
+export function changeTask(
+  { getState, dispatch }: Flow,
+  id: string,
+  change: (task: Partial<JobTask>) => Partial<JobTask>,
+): void {
+  const { currentJobTasks, currentTask } = getState().job;
   const changed = (task: Partial<JobTask>) => (task.id === id ? change(task) : task);
-  AppStore.dispatch(setCurrentJobTasks(currentJobTasks.map(changed)));
-  if (currentTask.id === id) AppStore.dispatch(setCurrentTask(change(currentTask)));
+  dispatch(setCurrentJobTasks(currentJobTasks.map(changed)));
+  if (currentTask.id === id) dispatch(setCurrentTask(change(currentTask)));
 }
 
-/** Takes the current task's thermostat out of the job; completes with whether it is out. */
-export async function removeCurrentTask(): Promise<boolean> {
-  const { id = '' } = AppStore.getState().job.currentTask;
+/** Takes the current task's thermostat out of its job; completes with whether it is out. */
+export async function removeCurrentTask(flow: Flow): Promise<boolean> {
+  const { id = '' } = flow.getState().job.currentTask;
   const answer = await GraphqlExecutor.execute(DELETE_JOB_THERMOSTAT, { id }, { keepErrors: true }).catch(
     () => undefined,
   );
   if (!answer?.data?.deleteJobThermostat) {
     // The answer may have got lost, or a colleague was faster.
-    const isThere = await readCurrentTask(GET_RUN_TEST_VALUES).then(Boolean, () => true);
+    const isThere = await readCurrentTask(flow, GET_RUN_TEST_VALUES).then(Boolean, () => true);
     if (isThere) return false;
   }
-  const { currentJobTasks } = AppStore.getState().job;
-  AppStore.dispatch(setCurrentJobTasks(currentJobTasks.filter((task) => task.id !== id)));
+  const { currentJobTasks } = flow.getState().job;
+  flow.dispatch(setCurrentJobTasks(currentJobTasks.filter((task) => task.id !== id)));
   return true;
 }

@@ -1,12 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import { setCopyDatamap, setDatamap, type Datamap, type PartialDatamap } from '@/datamap';
 import { StringConstants } from '@/constants/strings';
-import { AppStore, useAppDispatch, useAppSelector } from '@/store';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import { showToast } from '@/utils/common';
 import { SelectSettingsViewType, type EditingPlace, type SettingItem } from './items';
 import { isOn } from './shownValue';
 
-/** What the rows and editors of settings work on: the store's profile, or an editor's own copy. */
+/** What the rows and editors of settings work on: the profile of a flow, or an editor's own copy. */
 export interface SettingsEditing {
   datamap: Datamap;
   place: EditingPlace;
@@ -27,33 +27,27 @@ export function attemptChange(
   }
 }
 
-/** Edits the profile in the store. Each change is there at once, and counts as one of the editing run. */
+/** Edits the profile of the flow. Each change is there at once, and counts as one of the editing run. */
 export function useProfileEditing(place: EditingPlace = {}): SettingsEditing {
-  const dispatch = useAppDispatch();
-  const datamap = useAppSelector(({ systemProfile }) => systemProfile.datamap);
-  const inCloudCommissioning = useInCloudCommissioning();
+  const { target, getState, dispatch } = useFlow();
+  const datamap = useFlowSelector(({ systemProfile }) => systemProfile.datamap);
+  const inCloudCommissioning = target === 'job';
   const { outdoorUnit } = place;
   const apply = useCallback<SettingsEditing['apply']>(
     (change) => {
       // Two quick presses may come before the next drawing.
-      const changed = attemptChange(AppStore.getState().systemProfile.datamap, change);
+      const changed = attemptChange(getState().systemProfile.datamap, change);
       if (!changed) return;
       dispatch(setDatamap(changed));
       dispatch(setCopyDatamap(changed));
     },
-    [dispatch],
+    [getState, dispatch],
   );
   return useMemo(
     () => ({ datamap, place: { inCloudCommissioning, outdoorUnit }, apply }),
     [datamap, inCloudCommissioning, outdoorUnit, apply],
   );
 }
-
-export const useInCloudCommissioning = () =>
-  useAppSelector(
-    ({ navigation }) =>
-      navigation.navigationStack === StringConstants.TesmorInstaller.NavigationCard.Cloudcommission.Title,
-  );
 
 /** What a press on the row itself writes: the other position of its switch, or the choice that it stands for. */
 export function changeOfRow(item: SettingItem): ((datamap: Datamap) => PartialDatamap) | undefined {

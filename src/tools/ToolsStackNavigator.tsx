@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { verificationScreens } from '@/commissioning/verification/screens';
 import { lazyScreen } from '@/components/lazyScreen';
+import { stackProps } from '@/components/stack';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
 import { r33ProfileSettings, settingsEditors } from '@/settings/editor';
 import type { ToolsStack } from './routes';
@@ -9,12 +10,15 @@ import { ThermostatSetupModal, setupScreens } from './setup';
 
 const Stack = createNativeStackNavigator<ToolsStack>();
 
-const { FindInstalledEquipments, ApplySystemProfile } = verificationScreens;
 const flowScreens = {
   ...setupScreens,
   ...settingsEditors,
-  FindInstalledEquipments,
-  ApplySystemProfile,
+  FindInstalledEquipments: lazyScreen(
+    () => import('@/commissioning/equipment/FindInstalledEquipments'),
+    'EquipmentOfThermostat',
+  ),
+  ApplySystemProfile: verificationScreens.ApplySystemProfile,
+  NameSaveProfile: verificationScreens.NameSaveProfile,
 } as Record<string, ComponentType<object>>;
 
 const ToolsScreen = lazyScreen(() => import('./ToolsScreen'), 'ToolsScreen');
@@ -22,10 +26,6 @@ const ToolsMenu = lazyScreen(() => import('./menu/ToolsMenu'), 'ToolsMenu');
 const LearnMore = lazyScreen(() => import('@/components/maintenance/LearnMore'), 'LearnMore');
 const SystemProfiles = lazyScreen(() => import('@/profiles/library/SystemProfiles'), 'SystemProfiles');
 const AddSystemProfile = lazyScreen(() => import('@/profiles/add/AddSystemProfile'), 'AddSystemProfile');
-const NameSaveProfile = lazyScreen(
-  () => import('@/profiles/save/NameSaveProfile'),
-  'NameSaveProfile',
-) as ComponentType<object>;
 const CloudCommissioning = lazyScreen(
   () => import('@/commissioning/CloudCommissioningJobsNavigator'),
   'CloudCommissioningJobsNavigator',
@@ -33,12 +33,11 @@ const CloudCommissioning = lazyScreen(
 
 export function ToolsStackNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackProps}>
       <Stack.Screen name={Routes.Tools} component={ToolsScreen} />
       <Stack.Screen name={Routes.ToolsMenu} component={ToolsMenu} />
       <Stack.Screen name={Routes.SystemProfiles} component={SystemProfiles} />
       <Stack.Screen name={Routes.AddSystemProfile} component={AddSystemProfile} />
-      <Stack.Screen name={Routes.SystemProfileSetup.NameSaveProfile} component={NameSaveProfile} />
       <Stack.Screen name={Routes.SystemProfileSetup.Settings} component={r33ProfileSettings} />
       {Object.entries(flowScreens).map(([name, component]) => (
         <Stack.Screen key={name} name={name as keyof ToolsStack} component={component} />

@@ -8,9 +8,11 @@ import {
   type PayloadAction,
   type Store,
 } from '@reduxjs/toolkit';
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { createContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { createSelectorHook, createStoreHook, Provider, type ReactReduxContextValue } from 'react-redux';
+import type { PropsOf } from '@/components/common/lazyComponent';
+import { lazyScreen } from '@/components/lazyScreen';
+import type { ReportUrls } from '@/commissioning/routes';
 import { systemProfileReducer } from '@/datamap';
 import { randomUUID } from '@/platform/randomId';
 import type { FoundEquipment } from '@/profiles/apply/applicableProfiles';
@@ -35,8 +37,7 @@ interface Handed {
   equipment: FoundEquipment[] | null;
   /** The rows of the trim chart for the equipment that is tested. */
   trimChart: SystemTestOption[];
-  /** Signed addresses by the reports' types. */
-  reports: { dealer_report?: string; home_owner?: string };
+  reports: ReportUrls;
 }
 
 const handed = createSlice({
@@ -87,20 +88,20 @@ export function openFlow(target: FlowTarget, ...start: Action[]): FlowParams {
   return { flow: flow.id };
 }
 
+export const findFlow = (id: string): Flow | undefined => openFlows.get(id)?.flow;
+
 const FlowContext = createContext<ReactReduxContextValue<FlowState> | null>(null);
 
 export const useFlow = createStoreHook(FlowContext) as unknown as () => Flow;
 export const useFlowSelector = createSelectorHook(FlowContext).withTypes<FlowState>();
 
 interface InFlowProps {
-  /** Of a flow that is not open, after a reload or from a link, nothing is shown but this. */
-  otherwise: ReactNode;
-  id?: string;
+  id: string;
   children: ReactNode;
 }
 
 /** Gives its flow to a screen. The flow ends with the last of its screens. */
-export function InFlow({ id = '', otherwise, children }: InFlowProps) {
+export function InFlow({ id, children }: InFlowProps) {
   const [open] = useState(() => openFlows.get(id));
   useEffect(() => {
     if (!open) return;
@@ -111,7 +112,8 @@ export function InFlow({ id = '', otherwise, children }: InFlowProps) {
       if (open.screens === 0) openFlows.delete(id);
     };
   }, [id, open]);
-  if (!open) return otherwise;
+  // No address leads into a flow.
+  if (!open) throw new Error('The flow is over');
   return (
     <Provider store={open.flow} context={FlowContext}>
       {children}
@@ -119,32 +121,19 @@ export function InFlow({ id = '', otherwise, children }: InFlowProps) {
   );
 }
 
-/** Leads to the first screen of its stack. */
-function FirstScreen() {
-  const navigation = useNavigation();
-  useEffect(() => {
-    // A stack listens only once it is drawn.
-    const timer = setTimeout(() => {
-      const [first = ''] = navigation.getState()?.routeNames ?? [];
-      navigation.dispatch(StackActions.popTo(first));
-    });
-    return () => clearTimeout(timer);
-  }, [navigation]);
-  return null;
-}
-
 interface FlowScreenProps {
-  route: { params?: object };
+  route: { params: FlowParams };
 }
 
-/** A screen that works on the flow that its route names. */
-export function flowScreen<Props extends object>(Screen: ComponentType<Props>): ComponentType<Props> {
-  return function FlowScreen(props: Props) {
-    const { flow } = ((props as Partial<FlowScreenProps>).route?.params ?? {}) as Partial<FlowParams>;
+/** A screen, loaded as `lazyScreen` does, that works on the flow which its route names. */
+export function flowScreen<Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) {
+  const Screen = lazyScreen(load, name) as ComponentType<object>;
+  return function FlowScreen(props: object) {
+    const { flow } = (props as FlowScreenProps).route.params;
     return (
-      <InFlow key={flow} id={flow} otherwise={<FirstScreen />}>
+      <InFlow key={flow} id={flow}>
         <Screen {...props} />
       </InFlow>
     );
-  };
+  } as ComponentType<PropsOf<Module[Name]>>;
 }

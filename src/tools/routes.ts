@@ -1,9 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { LearnMoreParams } from '@/components/maintenance/LearnMore';
-import type { NameSaveProfileParams, ProfileUploadParams, SystemProfileEditParams } from '@/profiles/routes';
+import type { ProfileUploadParams } from '@/profiles/routes';
 import type { SettingParams } from '@/settings/editor/routes';
 import type { Device } from './devices';
+import type { FlowParams } from './flow';
 
 /** A stored thermostat protocol, or just its name where the reference data are not on the phone yet. */
 export interface ProtocolDetails {
@@ -30,11 +31,11 @@ export type ToolsStack = {
   AddSystemProfile: { selectedProtocol?: ProtocolDetails; newSystemProfile?: boolean };
   /** Sends a profile made for the joined thermostat to it. */
   UploadSystemProfile: ProfileUploadParams;
-  NameSaveProfile: NameSaveProfileParams;
+  NameSaveProfile: FlowParams;
   /** The editor of R33 profiles. */
-  Settings: SystemProfileEditParams;
+  Settings: FlowParams;
   /** The editor of unitary profiles, and the editors of its rows. */
-  SystemProfileSetting: SystemProfileEditParams;
+  SystemProfileSetting: FlowParams;
   SelectSetting: SettingParams;
   ModalStackNavigator: ThermostatFlowParams;
   ConnectToThermostatHotspot: ThermostatFlowParams;

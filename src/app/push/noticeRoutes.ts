@@ -1,12 +1,16 @@
-import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationContainerRefWithCurrent,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { JobsService } from '@/api/services';
+import { openJob } from '@/commissioning/openJob';
 import { Routes } from '@/constants/routes';
-import { StringConstants } from '@/constants/strings';
+import { GraphqlFailure } from '@/platform/graphql';
 import type { NoticeData } from '@/platform/push';
 import { findSystem, openSystem } from '@/screens/customers/openFromElsewhere';
-import { AppStore } from '@/store';
-import { setCurrentJob } from '@/store/job';
-import { setNavStack } from '@/store/navigation';
+import type { Job } from '@/store/jobRecords';
 
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
@@ -20,22 +24,37 @@ async function faultDetails({ customerId, systemId, faultDetailId }: NoticeData)
     openSystem(navigation, found, { faultId: String(faultDetailId), SystemId: String(systemId) });
 }
 
-/** A job's tasks above the list of jobs, in the Tools tab. */
-async function jobTasks(notice: NoticeData): Promise<OpenScreens> {
+async function jobTasks({ jobId }: NoticeData): Promise<OpenScreens> {
   const jobs = await new JobsService().getJobs();
-  const job = jobs?.items?.find(({ id }) => id === notice.jobId);
-  return (navigation) => {
-    if (!job) return;
-    // The screens that several tools share go by it.
-    AppStore.dispatch(setNavStack(StringConstants.TesmorInstaller.NavigationCard.Cloudcommission.Title));
-    AppStore.dispatch(setCurrentJob(job));
-    navigation.navigate(Routes.Tools, {
-      screen: Routes.CloudCommissioningJobs.CloudCommissioningJobsNavigator,
-      initial: false,
-      pop: true,
-      params: { screen: Routes.CloudCommissioningJobs.JobTasks, initial: false },
-    });
-  };
+  const job = jobs?.items?.find(({ id }) => id === jobId);
+  if (!job) throw new GraphqlFailure([{ message: 'This job is no longer there.' }]);
+  return (navigation) => openTasks(navigation, job);
+}
+
+const { CloudCommissioningJobsNavigator, JobList, JobTasks } = Routes.CloudCommissioningJobs;
+const overviews: readonly string[] = [JobList, JobTasks];
+
+/**
+ * A job's tasks above the list of jobs, in the Tools tab. What is open there stays beneath, with all that was entered;
+ * only another job's overview makes room.
+ */
+function openTasks(navigation: Navigation, job: Job): void {
+  const tabs = navigation.getRootState();
+  const tools = tabs.routes.find(({ name }) => name === Routes.Tools)?.state as NavigationState | undefined;
+  const open = tools?.routes ?? [{ name: Routes.Tools }];
+  const top = open.at(-1);
+  const jobs = top?.name === CloudCommissioningJobsNavigator ? (top.state as NavigationState) : undefined;
+  const isOverview = jobs?.routes.every(({ name }) => overviews.includes(name));
+  const tasks = { name: JobTasks, params: openJob(job) };
+  const routes = [
+    ...(isOverview ? open.slice(0, -1) : open),
+    { name: CloudCommissioningJobsNavigator, state: { index: 1, routes: [{ name: JobList }, tasks] } },
+  ];
+  // The tab shares its name with its first screen, which would be nearer.
+  navigation.dispatch({
+    ...CommonActions.navigate(Routes.Tools, { state: { index: routes.length - 1, routes } }),
+    target: tabs.key,
+  });
 }
 
 /** Reads what a notice is about. Its screens open when the result is called. */

@@ -1,20 +1,21 @@
 import { lazyScreen } from '@/components/lazyScreen';
+import { flowScreen } from '@/tools/flow';
 import type { CommissioningScreens } from '../routes';
 
 /** The system test, and the verification of the refrigerant charge. */
 export const checkScreens: CommissioningScreens = {
-  SystemTestIndoorUnitDirection: lazyScreen(
+  SystemTestIndoorUnitDirection: flowScreen(
     () => import('./systemTest/SystemTestIndoorDirection'),
     'SystemTestIndoorDirection',
   ),
-  SystemTestInstructions: lazyScreen(
+  SystemTestInstructions: flowScreen(
     () => import('./systemTest/SystemTestInstructions'),
     'SystemTestInstructions',
   ),
-  AddChargeDetails: lazyScreen(() => import('./systemTest/AddChargeDetails'), 'AddChargeDetails'),
-  AddRefrigerantWeight: lazyScreen(() => import('./systemTest/AddRefrigerantWeight'), 'AddRefrigerantWeight'),
-  RunSystemTest: lazyScreen(() => import('./systemTest/RunSystemTest'), 'RunSystemTest'),
-  ChargeModeIntro: lazyScreen(() => import('./charge/ChargeModeIntro'), 'ChargeModeIntro'),
-  RunChargeMode: lazyScreen(() => import('./charge/RunChargeMode'), 'RunChargeMode'),
+  AddChargeDetails: flowScreen(() => import('./systemTest/AddChargeDetails'), 'AddChargeDetails'),
+  AddRefrigerantWeight: flowScreen(() => import('./systemTest/AddRefrigerantWeight'), 'AddRefrigerantWeight'),
+  RunSystemTest: flowScreen(() => import('./systemTest/RunSystemTest'), 'RunSystemTest'),
+  ChargeModeIntro: flowScreen(() => import('./charge/ChargeModeIntro'), 'ChargeModeIntro'),
+  RunChargeMode: flowScreen(() => import('./charge/RunChargeMode'), 'RunChargeMode'),
   ChargeModeHelpScreen: lazyScreen(() => import('./charge/ChargeModeHelpScreen'), 'ChargeModeHelpScreen'),
 };

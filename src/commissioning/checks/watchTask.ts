@@ -8,7 +8,7 @@ import {
 import type { AlertData } from '@/components/common/alerts/types';
 import { RemoteAccessResponse } from '@/constants/enumerations';
 import { type GraphqlDocument } from '@/platform/graphql';
-import { AppStore } from '@/store';
+import type { Flow } from '@/tools/flow';
 import { repeat } from '../repeat';
 import { readCurrentTask, type TaskListDocument } from '../taskRecords';
 
@@ -43,19 +43,17 @@ function lossOf(thermostat?: Thermostat): AlertData | undefined {
   return undefined;
 }
 
-/** Reads the current task at once and now and then, and follows its thermostat and its run live, until the returned function is called. */
-export function watchTask<Task extends Thermostat & { id: string }, Push>({
-  document,
-  onTask,
-  run,
-  onLoss,
-}: Watched<Task, Push>): () => void {
-  const id = AppStore.getState().job.currentTask.id ?? '';
+/** Reads the flow's task at once and now and then, and follows its thermostat and its run live, until the returned function is called. */
+export function watchTask<Task extends Thermostat & { id: string }, Push>(
+  flow: Flow,
+  { document, onTask, run, onLoss }: Watched<Task, Push>,
+): () => void {
+  const id = flow.getState().job.currentTask.id ?? '';
   let pushes = 0;
   const reading = repeat(
     async (signal) => {
       const pushesBefore = pushes;
-      const task = await readCurrentTask(document, signal);
+      const task = await readCurrentTask(flow, document, signal);
       if (signal.aborted) return;
       const loss = lossOf(task);
       if (loss) onLoss(loss);

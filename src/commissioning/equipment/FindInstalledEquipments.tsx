@@ -9,7 +9,7 @@ import {
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { useBackAction } from '@/components/common/useBackAction';
 import { StringConstants } from '@/constants/strings';
-import { useAppSelector } from '@/store';
+import { hand, openFlow, useFlow, useFlowSelector } from '@/tools/flow';
 import { disconnectFromThermostat } from '@/tools/local/thermostat';
 import type { CommissioningScreenProps, InstalledEquipment } from '../routes';
 import { sinceWhen } from '../sinceWhen';
@@ -18,19 +18,14 @@ import { EquipmentPage } from './EquipmentPage';
 import { useLocalEquipment } from './useLocalEquipment';
 
 const { Alert: AlertTexts, TesmorInstaller } = StringConstants;
-const { ApplyProfiles, NavigationCard } = TesmorInstaller;
+const { ApplyProfiles } = TesmorInstaller;
 
 type Props = CommissioningScreenProps<'FindInstalledEquipments'>;
 
-/** Shows the equipment that a profile is to be chosen for: the cloud's findings in a job, else the thermostat's. */
-export function FindInstalledEquipments(props: Props) {
-  const flow = useAppSelector(({ navigation }) => navigation.navigationStack);
-  const [isJob] = useState(flow === NavigationCard.Cloudcommission.Title);
-  return isJob ? <EquipmentOfJob {...props} /> : <EquipmentOfThermostat {...props} />;
-}
-
-function EquipmentOfJob({ navigation }: Props) {
-  const units = useAppSelector(({ job }) => job.thermostatVerification.equipments);
+/** Shows the equipment of a job's thermostat, which a profile is to be chosen for, as the cloud has found it. */
+export function EquipmentOfJob({ navigation }: Props) {
+  const { id: flow, dispatch } = useFlow();
+  const units = useFlowSelector(({ job }) => job.thermostatVerification.equipments);
   const [equipment, setEquipment] = useState<InstalledEquipment[]>();
   useEffect(() => {
     let isOver = false;
@@ -47,17 +42,21 @@ function EquipmentOfJob({ navigation }: Props) {
       <NewNavBar Title={ApplyProfiles.FindInstalledEquipments} navigation={navigation} />
       <EquipmentPage
         equipment={equipment}
-        onContinue={(equipmentList) => navigation.navigate('ApplySystemProfile', { equipmentList })}
+        onContinue={(found) => {
+          dispatch(hand({ equipment: found }));
+          navigation.navigate('ApplySystemProfile', { flow });
+        }}
       />
     </View>
   );
 }
 
-function EquipmentOfThermostat({ navigation }: Props) {
+/** The same for the thermostat whose access point the phone has joined, as it tells itself. */
+export function EquipmentOfThermostat({ navigation }: Props) {
   const { search, wait, lookAgain } = useLocalEquipment();
   const isWaiting = search.stage === 'waiting';
-  const chooseProfile = (equipmentList: InstalledEquipment[] | null) =>
-    navigation.navigate('ApplySystemProfile', { equipmentList });
+  const chooseProfile = (equipment: InstalledEquipment[] | null) =>
+    navigation.navigate('ApplySystemProfile', openFlow('joinedThermostat', hand({ equipment })));
 
   const disconnect = () => void disconnectFromThermostat().catch(() => undefined);
   const leave = () => {

@@ -1,18 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
-import { AppStore } from '@/store';
+import { setCurrentJobTasks } from '@/store/job';
+import { testFlow } from '@/tools/testFlow';
 import { JobComplete } from './JobComplete';
 
 const query = jest.spyOn(graphqlClient, 'query');
 const navigation = { goBack: jest.fn(), isFocused: () => true };
 const open = (isReportPresent: boolean) =>
   render(
-    <Provider store={AppStore}>
-      <JobComplete navigation={navigation as never} route={{ params: { isReportPresent } } as never} />
-    </Provider>,
+    <JobComplete navigation={navigation as never} route={{} as never} />,
+    testFlow(setCurrentJobTasks([{ job_reports: isReportPresent ? [{ id: '1' }] : [] }])),
   );
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const invite = () =>

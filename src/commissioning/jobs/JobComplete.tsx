@@ -11,7 +11,8 @@ import { SwitchView } from '@/components/common/SwitchView';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
 import { StringConstants } from '@/constants/strings';
-import { useAppSelector } from '@/store';
+import { useFlowSelector } from '@/tools/flow';
+import { hasReport } from '../tasks/steps';
 import type { CommissioningScreenProps } from '../routes';
 import { homeownerInviter } from './inviteHomeowner';
 
@@ -35,9 +36,9 @@ const fields = [
 ] as const;
 
 /** Follows the completion of a job: its homeowner can be invited. */
-export function JobComplete({ navigation, route }: CommissioningScreenProps<'JobComplete'>) {
-  const { isReportPresent } = route.params;
-  const jobId = useAppSelector(({ job }) => job.currentJob.id);
+export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplete'>) {
+  const isReportPresent = useFlowSelector(({ job }) => job.currentJobTasks.some(hasReport));
+  const jobId = useFlowSelector(({ job }) => job.currentJob.id);
   const [values, setValues] = useState<Record<Field, string>>(initialInputData);
   const [errors, setErrors] = useState<Record<Field, string>>(initialInputData);
   const [sendsReport, setSendsReport] = useState(isReportPresent);

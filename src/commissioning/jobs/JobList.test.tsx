@@ -52,7 +52,7 @@ test('a job opens with its whole record, and is read again on the way back', asy
   expect(screen.getAllByText('March 5, 2026')).toHaveLength(2);
   await press('3318 Yupon St');
   expect(AppStore.getState().job.currentJob).toBe(jobs[1]);
-  expect(navigation.navigate).toHaveBeenCalledWith('JobTasks');
+  expect(navigation.navigate).toHaveBeenCalledWith('JobTasks', { flow: expect.any(String) });
 
   mockFocused = false;
   screen.rerender(list());

@@ -12,9 +12,8 @@ import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { ActionSheetOptionTypes } from '@/constants/enumerations';
 import { actionSheetOptions } from '@/constants/jobs';
 import { StringConstants } from '@/constants/strings';
-import { useAppDispatch } from '@/store';
-import { setCurrentJob } from '@/store/job';
 import type { Job } from '@/store/jobRecords';
+import { openJob } from '../openJob';
 import type { CommissioningScreenProps } from '../routes';
 import { JobListCard } from './JobListCard';
 import { useJobs } from './useJobs';
@@ -24,15 +23,11 @@ const { JobList: Texts, Title } = TesmorInstaller;
 
 /** The first screen of the commissioning flow. */
 export function JobList({ navigation }: CommissioningScreenProps<'JobList'>) {
-  const dispatch = useAppDispatch();
   const showOptions = useOptionSheet();
   const { jobs, work, alert, setAlert, refresh, remove } = useJobs();
   const [selected, setSelected] = useState<Job>();
 
-  const open = (job: Job) => {
-    dispatch(setCurrentJob(job));
-    navigation.navigate('JobTasks');
-  };
+  const open = (job: Job) => navigation.navigate('JobTasks', openJob(job));
 
   const actions = {
     [ActionSheetOptionTypes.ViewTasks]: open,

@@ -1,12 +1,13 @@
 import { lazyScreen } from '@/components/lazyScreen';
+import { flowScreen } from '@/tools/flow';
 import type { CommissioningScreens } from '../routes';
 
 /** The jobs themselves, from the list to the reports. */
 export const jobScreens: CommissioningScreens = {
   JobList: lazyScreen(() => import('./JobList'), 'JobList'),
   AddLocation: lazyScreen(() => import('./location/AddLocation'), 'AddLocation'),
-  JobComplete: lazyScreen(() => import('./JobComplete'), 'JobComplete'),
-  CommissioningReportScreen: lazyScreen(
+  JobComplete: flowScreen(() => import('./JobComplete'), 'JobComplete'),
+  CommissioningReportScreen: flowScreen(
     () => import('./report/CommissioningReportScreen'),
     'CommissioningReportScreen',
   ),

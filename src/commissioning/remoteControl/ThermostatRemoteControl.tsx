@@ -9,7 +9,7 @@ import { customProfile, isUniversal, ThermostatAccessLevel } from '@/screens/sys
 import { changesInTurn } from '@/screens/systems/remoteControl/changesInTurn';
 import { ThermostatRemoteControlLegacy } from '@/screens/systems/remoteControl/ThermostatRemoteControlLegacy';
 import { ThermostatRemoteControlUniversal } from '@/screens/systems/remoteControl/ThermostatRemoteControlUniversal';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import { showToast } from '@/utils/common';
 import type { CommissioningScreenProps } from '../routes';
 
@@ -34,8 +34,8 @@ async function updateThermostatAPI(job_thermostat_id: string, changes: PartialDa
 
 /** The own screen of a job's thermostat. What is changed there is kept with the job at once. */
 export function ThermostatRemoteControl({ navigation, route }: CommissioningScreenProps<'RemoteControl'>) {
-  const dispatch = useAppDispatch();
-  const datamap = useAppSelector(({ systemProfile }) => systemProfile.datamap);
+  const { dispatch } = useFlow();
+  const datamap = useFlowSelector(({ systemProfile }) => systemProfile.datamap);
   const { thermostatId, thermostatAccessLevel = ThermostatAccessLevel.Full } = route.params;
   const [save] = useState(() => changesInTurn((changes) => updateThermostatAPI(thermostatId, changes)));
 

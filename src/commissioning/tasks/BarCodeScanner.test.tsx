@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { ADD_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
-import { AppStore } from '@/store';
+import { testFlow } from '@/tools/testFlow';
 import { BarCodeScanner } from './BarCodeScanner';
 import { readLabel } from './readLabel';
 
@@ -18,11 +17,7 @@ it('adds a thermostat once, though the answer was lost and the button pressed ag
     listed.push({ id: '2', certificate_id: 'QRX_2' });
     throw new GraphqlFailure([{ message: 'Network request failed' }]);
   }) as never);
-  render(
-    <Provider store={AppStore}>
-      <BarCodeScanner navigation={navigation as never} route={{} as never} />
-    </Provider>,
-  );
+  render(<BarCodeScanner navigation={navigation as never} route={{} as never} />, testFlow());
   const type = (text: string) =>
     fireEvent.changeText(screen.getByLabelText('enter ID or serial number'), text);
 

@@ -14,9 +14,9 @@ import { Text } from '@/components/common/Text';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { JobStatusName, type JobSteps } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
-import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentStep, setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
+import { hand, useFlow, useFlowSelector } from '@/tools/flow';
 import { showToast } from '@/utils/common';
 import type { CommissioningScreenProps } from '../routes';
 import { useVerification } from '../verification/useVerification';
@@ -31,27 +31,19 @@ import { useTaskActions } from './useTaskActions';
 const { AsyncStorage, Errors, Loader, TesmorInstaller } = StringConstants;
 const { JobTask: Texts, jobComplete } = TesmorInstaller;
 
-type Props = CommissioningScreenProps<'JobTasks'>;
-
-/** The thermostats of the current job: from here each is led through its steps. */
-export function JobTasks(props: Props) {
-  const jobId = useAppSelector(({ job }) => job.currentJob.id);
-  // A notice can open another job in the same place: nothing of this one may go on.
-  return <Tasks key={jobId} {...props} />;
-}
-
-function Tasks({ navigation, route }: Props) {
-  const dispatch = useAppDispatch();
+/** The thermostats of a job: from here each is led through its steps. */
+export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
+  const { id: flow, dispatch } = useFlow();
   const showOptions = useOptionSheet();
-  const job = useAppSelector((state) => state.job.currentJob);
+  const job = useFlowSelector((state) => state.job.currentJob);
   const leaveDeletedJob = useCallback(() => {
     showToast('This job has been deleted.');
     navigation.popTo('JobList');
   }, [navigation]);
-  const address = route.params?.address_1 ?? job.address_1 ?? Texts.Tasks;
+  const address = job.address_1 ?? Texts.Tasks;
   const { tasks, hasFailed, isOnline, load } = useJobTasks(leaveDeletedJob);
   const verification = useVerification('JobTasks');
-  const actions = useTaskActions({ navigation, isOnline, address, tasks: tasks ?? [], load });
+  const actions = useTaskActions({ navigation, isOnline, load });
   const { alert, setAlert } = actions;
 
   const chooseStep = (task: Partial<JobTask>, step: JobSteps) => {
@@ -60,6 +52,7 @@ function Tasks({ navigation, route }: Props) {
     void KeyValueStorage.setItem(AsyncStorage.CurrentJobStep, step);
     dispatch(setCurrentStep(step));
     dispatch(setCurrentTask(task));
+    dispatch(hand({ equipment: null }));
     verification.send('stepChosen');
   };
 
@@ -82,7 +75,7 @@ function Tasks({ navigation, route }: Props) {
           disabled: !task.job_reports?.length,
           onPress: () => void actions.openReport(task),
         },
-        { text: 'Edit DIZ Zone Settings', onPress: () => navigation.navigate('EditZoneBoard') },
+        { text: 'Edit DIZ Zone Settings', onPress: () => navigation.navigate('EditZoneBoard', { flow }) },
         {
           text: 'Remove Thermostat from Job',
           destructive: true,
@@ -94,7 +87,7 @@ function Tasks({ navigation, route }: Props) {
   };
 
   const refresh = () => (isOnline ? void load() : setAlert(networkErrorAlertData));
-  const addThermostat = () => navigation.navigate('BarCodeScanner');
+  const addThermostat = () => navigation.navigate('BarCodeScanner', { flow });
   const confirm = () => {
     setAlert(undefined);
     if (alert?.alertType === AlertType.deleteTask) void actions.remove();

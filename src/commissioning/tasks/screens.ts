@@ -1,11 +1,11 @@
-import { lazyScreen } from '@/components/lazyScreen';
+import { flowScreen } from '@/tools/flow';
 import type { CommissioningScreens } from '../routes';
 
 /** The thermostats of a job. */
 export const taskScreens: CommissioningScreens = {
-  JobTasks: lazyScreen(() => import('./JobTasks'), 'JobTasks'),
-  BarCodeScanner: lazyScreen(() => import('./BarCodeScanner'), 'BarCodeScanner'),
-  RemoteControl: lazyScreen(
+  JobTasks: flowScreen(() => import('./JobTasks'), 'JobTasks'),
+  BarCodeScanner: flowScreen(() => import('./BarCodeScanner'), 'BarCodeScanner'),
+  RemoteControl: flowScreen(
     () => import('../remoteControl/ThermostatRemoteControl'),
     'ThermostatRemoteControl',
   ),

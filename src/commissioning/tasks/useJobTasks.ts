@@ -1,21 +1,21 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { LIST_JOB_TASKS } from '@/api/documents';
-import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentJobTasks } from '@/store/job';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import { JobIsGone, readTasks } from '../taskRecords';
 import { useInFront } from '../useInFront';
 import { useOnline } from '../useOnline';
 
 /**
- * The thermostats of the current job, read whenever the user comes to them and whenever the connection is back.
+ * The thermostats of the flow's job, read whenever the user comes to them and whenever the connection is back.
  * `onGone`, which must stay the same function, is called when the job has been deleted.
  */
 export function useJobTasks(onGone: () => void) {
-  const dispatch = useAppDispatch();
+  const { dispatch } = useFlow();
   const isInFront = useInFront();
   const isOnline = useOnline();
-  const jobId = useAppSelector(({ job }) => job.currentJob.id);
-  const tasks = useAppSelector(({ job }) => job.currentJobTasks);
+  const jobId = useFlowSelector(({ job }) => job.currentJob.id);
+  const tasks = useFlowSelector(({ job }) => job.currentJobTasks);
   const [reading, setReading] = useState<'first' | 'again' | 'done' | 'failed'>('first');
   const underWay = useRef<AbortController>(undefined);
 
@@ -38,7 +38,7 @@ export function useJobTasks(onGone: () => void) {
   }, [isInFront, isOnline, load]);
 
   return {
-    /** Undefined until the list has been read: what the store holds may be of another job. */
+    /** Undefined until the list has been read. */
     tasks: reading === 'first' ? undefined : tasks,
     hasFailed: reading === 'failed',
     isOnline,

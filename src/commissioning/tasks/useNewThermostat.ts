@@ -9,8 +9,8 @@ import {
 import type { AlertData } from '@/components/common/alerts/types';
 import { useIsShown } from '@/components/common/useIsShown';
 import { losesAnswer } from '@/platform/graphql';
-import { AppStore } from '@/store';
 import type { JobTask } from '@/store/jobRecords';
+import { useFlow } from '@/tools/flow';
 import { ALPHANUMERIC_UNDERSCORE } from '@/utils/validation';
 import { readTasks } from '../taskRecords';
 import type { Zones } from '../verification/ZoneSwitches';
@@ -24,8 +24,9 @@ async function findIdentifier(serial_number: string): Promise<string | undefined
   return data?.getThermostatCertificateId?.thermostat_certificate_id ?? undefined;
 }
 
-/** A thermostat on its way into the current job. */
+/** A thermostat on its way into the flow's job. */
 export function useNewThermostat(onAdded: () => void) {
+  const { getState } = useFlow();
   const [identifier, setIdentifier] = useState('');
   const [zones, setZones] = useState<Zones>({ is_zone_board: false, is_zone_1: false });
   const [isBusy, setBusy] = useState(false);
@@ -60,7 +61,7 @@ export function useNewThermostat(onAdded: () => void) {
   const add = () =>
     run(async () => {
       const certificate_id = identifier.trim().toUpperCase();
-      const { id: job_id } = AppStore.getState().job.currentJob;
+      const { id: job_id } = getState().job.currentJob;
       // As they are now: a colleague may have added it, or a request of which the answer was lost.
       const isPresent = (await readTasks(LIST_JOB_TASKS, job_id)).some((task) =>
         isSame(task, certificate_id),

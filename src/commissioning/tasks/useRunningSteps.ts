@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ON_RUN_CHARGE, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
 import { getGraphqlOperation } from '@/api/executor';
 import type { JobTask, StepStatus } from '@/store/jobRecords';
+import { useFlow, type Flow } from '@/tools/flow';
 import { changeTask } from '../taskRecords';
 import { useInFront } from '../useInFront';
 import { TaskStatus } from './steps';
@@ -14,9 +15,9 @@ const runningId = (task: Partial<JobTask>, list: RunList) => {
 };
 
 /** Writes how a run has ended into its task; what it measures meanwhile doesn't matter here. */
-function end(taskId: string, list: RunList, status?: StepStatus | null) {
+function end(flow: Flow, taskId: string, list: RunList, status?: StepStatus | null) {
   if (!status || status.name === TaskStatus.Running) return;
-  changeTask(taskId, (task) => {
+  changeTask(flow, taskId, (task) => {
     const [run, ...others] = task[list] ?? [];
     return run ? { ...task, [list]: [{ ...run, status }, ...others] } : task;
   });
@@ -24,6 +25,7 @@ function end(taskId: string, list: RunList, status?: StepStatus | null) {
 
 /** Follows the test and the verification that run on a thermostat while the user sees its card. */
 export function useRunningSteps(task: Partial<JobTask>, onGap: () => void): void {
+  const flow = useFlow();
   const isInFront = useInFront();
   const taskId = task.id ?? '';
   const test = isInFront ? runningId(task, 'system_tests') : undefined;
@@ -32,18 +34,18 @@ export function useRunningSteps(task: Partial<JobTask>, onGap: () => void): void
   useEffect(() => {
     if (test === undefined) return;
     const subscription = getGraphqlOperation(RUN_TEST_SUBSCRIPTION, { id: test }).subscribe({
-      next: ({ value }) => end(taskId, 'system_tests', value.data?.onSystemTest?.status),
+      next: ({ value }) => end(flow, taskId, 'system_tests', value.data?.onSystemTest?.status),
       gap: onGap,
     });
     return () => subscription.unsubscribe();
-  }, [taskId, test, onGap]);
+  }, [flow, taskId, test, onGap]);
 
   useEffect(() => {
     if (charge === undefined) return;
     const subscription = getGraphqlOperation(ON_RUN_CHARGE, { id: charge }).subscribe({
-      next: ({ value }) => end(taskId, 'run_charges', value.data?.onRunCharge?.status),
+      next: ({ value }) => end(flow, taskId, 'run_charges', value.data?.onRunCharge?.status),
       gap: onGap,
     });
     return () => subscription.unsubscribe();
-  }, [taskId, charge, onGap]);
+  }, [flow, taskId, charge, onGap]);
 }

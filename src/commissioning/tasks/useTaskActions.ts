@@ -9,22 +9,19 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
-import { resetCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { resetCopyDatamap, resetDatamap, setDatamap, type PartialDatamap } from '@/datamap';
 import type { JobTask } from '@/store/jobRecords';
+import { hand, useFlow, useFlowSelector } from '@/tools/flow';
 import { showToast } from '@/utils/common';
 import type { CommissioningScreenProps, ReportUrls } from '../routes';
 import { removeCurrentTask } from '../taskRecords';
 import { useInFront } from '../useInFront';
-import { hasReport } from './steps';
 
 const { Loader, Errors } = StringConstants;
 
 interface Options {
   navigation: CommissioningScreenProps<'JobTasks'>['navigation'];
   isOnline?: boolean;
-  address: string;
-  tasks: readonly Partial<JobTask>[];
   load: () => Promise<void>;
 }
 
@@ -38,9 +35,9 @@ const signedAddress = async (job_reportId: string) => {
 };
 
 /** What can be done with a job and its thermostats besides their steps: one thing at a time, and only online. */
-export function useTaskActions({ navigation, isOnline, address, tasks, load }: Options) {
-  const dispatch = useAppDispatch();
-  const jobId = useAppSelector(({ job }) => job.currentJob.id);
+export function useTaskActions({ navigation, isOnline, load }: Options) {
+  const flow = useFlow();
+  const jobId = useFlowSelector(({ job }) => job.currentJob.id);
   const [busyText, setBusyText] = useState<string>();
   const [alert, setAlert] = useState<AlertData>();
   const underWay = useRef(false);
@@ -66,7 +63,7 @@ export function useTaskActions({ navigation, isOnline, address, tasks, load }: O
 
   const remove = () =>
     run(Loader.Delete, async () => {
-      if (!(await removeCurrentTask())) return deleteJobThermostatFailedAlertData;
+      if (!(await removeCurrentTask(flow))) return deleteJobThermostatFailedAlertData;
       await load();
     });
 
@@ -77,9 +74,7 @@ export function useTaskActions({ navigation, isOnline, address, tasks, load }: O
         const variables = { id: jobId };
         const { data } = await GraphqlExecutor.execute(COMPLETE_JOB, variables, { keepErrors: true });
         if (!data?.completeJob) return completeJobAlertData;
-        if (navigation.isFocused()) {
-          navigation.replace('JobComplete', { isReportPresent: tasks.some(hasReport) });
-        }
+        if (navigation.isFocused()) navigation.replace('JobComplete', { flow: flow.id });
       },
       completeJobAlertData,
     );
@@ -92,11 +87,10 @@ export function useTaskActions({ navigation, isOnline, address, tasks, load }: O
           await signedAddress(id).catch(() => undefined),
         ]),
       );
-      const reportURLs: ReportUrls = Object.fromEntries(found.filter(([type, url]) => type && url));
-      if (!Object.keys(reportURLs).length) return genericFailureAlertData;
-      if (navigation.isFocused()) {
-        navigation.navigate('CommissioningReportScreen', { reportURLs, address1: address });
-      }
+      const reports: ReportUrls = Object.fromEntries(found.filter(([type, url]) => type && url));
+      if (!Object.keys(reports).length) return genericFailureAlertData;
+      flow.dispatch(hand({ reports }));
+      if (navigation.isFocused()) navigation.navigate('CommissioningReportScreen', { flow: flow.id });
     });
 
   const openRemoteControl = ({ id = '' }: Partial<JobTask>) =>
@@ -109,9 +103,10 @@ export function useTaskActions({ navigation, isOnline, address, tasks, load }: O
         );
         const datamap = JSON.parse(data?.getDatamapByJobThermostatId ?? '') as PartialDatamap;
         if (!navigation.isFocused()) return;
-        dispatch(setDatamap(datamap));
-        dispatch(resetCopyDatamap());
-        navigation.navigate('RemoteControl', { thermostatId: id });
+        flow.dispatch(resetDatamap());
+        flow.dispatch(setDatamap(datamap));
+        flow.dispatch(resetCopyDatamap());
+        navigation.navigate('RemoteControl', { flow: flow.id, thermostatId: id });
       } catch {
         showToast(Errors.RemoteAccessFailed);
       }

@@ -1,8 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { GET_JOB_THERMOSTAT_REMOTE_ACCESS, REQUEST_REMOTE_ACCESS } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
-import { AppStore } from '@/store';
+import { testFlow } from '@/tools/testFlow';
 import { RequestAccess } from './RequestAccess';
 
 let mockFocused = true;
@@ -20,11 +19,7 @@ const unsubscribe = jest.fn();
 const subscribe = jest.fn(() => ({ unsubscribe }));
 jest.spyOn(graphqlClient, 'stream').mockReturnValue({ subscribe });
 
-const page = () => (
-  <Provider store={AppStore}>
-    <RequestAccess navigation={mockNavigation as never} route={{} as never} />
-  </Provider>
-);
+const page = () => <RequestAccess navigation={mockNavigation as never} route={{} as never} />;
 const focus = (isFocused: boolean) => {
   mockFocused = isFocused;
   screen.rerender(page());
@@ -38,7 +33,7 @@ it('asks once, and waits only while the user sees it', async () => {
     data: { setRemoteAccess: true, getRemoteAccessStatus: { remote_access_status: status } },
   })) as never);
 
-  render(page());
+  render(page(), testFlow());
   await pass(1);
   focus(false);
   await pass(60);

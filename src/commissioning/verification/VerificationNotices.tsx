@@ -1,14 +1,14 @@
 import { Alert } from '@/components/common/alerts/Alert';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { useBackAction } from '@/components/common/useBackAction';
-import { useAppSelector } from '@/store';
+import { useFlowSelector } from '@/tools/flow';
 import { sinceWhen } from '../sinceWhen';
 import { alertOf, busyTexts } from './notices';
 import type { Verification } from './useVerification';
 
 /** What the verification says over the content of its screen. The header above stays free: it is the way out. */
 export function VerificationNotices({ stage, since, send }: Verification) {
-  const serialNumber = useAppSelector(({ job }) => job.currentTask.serial_number);
+  const serialNumber = useFlowSelector(({ job }) => job.currentTask.serial_number);
   const alert = stage && alertOf(stage, serialNumber);
   const isSearching = stage === 'searchingEquipment';
   const cancel = alert?.negativeButtonText ? () => send('cancelled') : undefined;

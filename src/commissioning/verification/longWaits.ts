@@ -1,6 +1,6 @@
 import { KeyValueStorage } from '@/api/storage';
 import type { ThermostatVerification } from '@/constants/jobs';
-import { AppStore } from '@/store';
+import type { Flow } from '@/tools/flow';
 import { readStored } from '../stored';
 import type { Stage } from './machine';
 
@@ -19,30 +19,34 @@ const aims: { readonly [Name in Stage]?: keyof ThermostatVerification } = {
   searchingEquipment: 'is_equipment_ready',
 };
 
-const currentKey = () => `awaited-${AppStore.getState().job.currentTask.id}`;
+const keyOf = (flow: Flow) => `awaited-${flow.getState().job.currentTask.id}`;
 
-let recalled: LongWait | undefined;
+const recalled = new Map<string, LongWait>();
 
 /** When the user began to wait at this stage, if the wait is still on. */
-export const begunAt = (stage?: Stage): number | undefined =>
-  stage && recalled?.stage === stage ? recalled.since : undefined;
+export const begunAt = (flow: Flow, stage?: Stage): number | undefined => {
+  const wait = recalled.get(keyOf(flow));
+  return wait?.stage === stage ? wait?.since : undefined;
+};
 
 /** Keeps a wait for the current task, so that it is taken up where it stood when the app has been closed meanwhile. */
-export function keepWait(stage: Stage, since: number): void {
-  if (aims[stage]) void KeyValueStorage.setItem(currentKey(), { stage, since } satisfies LongWait);
+export function keepWait(flow: Flow, stage: Stage, since: number): void {
+  if (aims[stage]) void KeyValueStorage.setItem(keyOf(flow), { stage, since } satisfies LongWait);
 }
 
 /** The user has given up, or the thermostat's owner has declined. */
-export function forgetWait(): void {
-  recalled = undefined;
-  void KeyValueStorage.deleteItem(currentKey());
+export function forgetWait(flow: Flow): void {
+  recalled.delete(keyOf(flow));
+  void KeyValueStorage.deleteItem(keyOf(flow));
 }
 
 /** Looks whether the current task was waited for, and still has to be. */
-export async function recallWait(verification: ThermostatVerification): Promise<void> {
-  const wait = await readStored<LongWait>(currentKey());
+export async function recallWait(flow: Flow, verification: ThermostatVerification): Promise<void> {
+  const key = keyOf(flow);
+  const wait = await readStored<LongWait>(key);
   const aim = wait && aims[wait.stage];
   const isOn = aim && !verification[aim] && Date.now() - wait.since < LONGEST_WAIT;
-  if (wait && !isOn) forgetWait();
-  recalled = isOn ? wait : undefined;
+  if (isOn) recalled.set(key, wait);
+  else recalled.delete(key);
+  if (wait && !isOn) void KeyValueStorage.deleteItem(key);
 }

@@ -156,7 +156,7 @@ function beginningOf(step: JobSteps, verification: ThermostatVerification): Stat
   switch (step) {
     case JobSteps.ApplyProfile:
       return verification.is_slave_thermostat
-        ? { open: 'ApplySystemProfile', params: { equipmentList: null } }
+        ? { open: 'ApplySystemProfile' }
         : { open: 'FindInstalledEquipments' };
     case JobSteps.SystemTest:
       return { open: verification.system_test_is_runnig ? 'RunSystemTest' : 'SystemTestIndoorUnitDirection' };

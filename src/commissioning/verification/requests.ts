@@ -3,8 +3,8 @@ import { GraphqlExecutor } from '@/api/executor';
 import { KeyValueStorage } from '@/api/storage';
 import type { IndoorUnitOrientation } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
-import { AppStore } from '@/store';
 import { setCurrentIndoorOrientation, setVerificationData } from '@/store/job';
+import type { Flow } from '@/tools/flow';
 import { recallDraft } from '../checks/systemTest/draft';
 import { removeCurrentTask } from '../taskRecords';
 import { recallWait } from './longWaits';
@@ -13,32 +13,30 @@ import type { Event, Stage, Stop } from './machine';
 const { AsyncStorage, Errors } = StringConstants;
 
 /** Sends something once, and completes with what came of it. */
-type Request = (at: Stop, signal: AbortSignal) => Promise<Event>;
+type Request = (flow: Flow, at: Stop, signal: AbortSignal) => Promise<Event>;
 
-const currentTaskId = () => AppStore.getState().job.currentTask.id ?? '';
-
-export const verify: Request = async (at, signal) => {
-  const step = AppStore.getState().job.currentStep;
+export const verify: Request = async (flow, at, signal) => {
+  const { currentStep: step, currentTask } = flow.getState().job;
   const { data } = await GraphqlExecutor.execute(
     VERIFY_THERMOSTAT_STATUS,
-    { job_thermostat_id: currentTaskId(), step },
+    { job_thermostat_id: currentTask.id ?? '', step },
     { keepErrors: true, signal },
   );
   const verification = data?.verifyThermostatStatus;
   if (!verification || signal.aborted) return 'failed';
-  AppStore.dispatch(
+  flow.dispatch(
     setCurrentIndoorOrientation(verification.system_test_values.orientation as IndoorUnitOrientation),
   );
-  AppStore.dispatch(setVerificationData(verification));
+  flow.dispatch(setVerificationData(verification));
   void KeyValueStorage.setItem(AsyncStorage.IsSlaveThermostat, verification.is_slave_thermostat);
-  await Promise.all([recallWait(verification), recallDraft()]);
+  await Promise.all([recallWait(flow, verification), recallDraft(flow)]);
   return { verification, step, at };
 };
 
-const requestAccess: Request = async (_, signal) => {
+const requestAccess: Request = async (flow, _, signal) => {
   const { data, errors } = await GraphqlExecutor.execute(
     REQUEST_REMOTE_ACCESS,
-    { job_thermostat_id: currentTaskId() },
+    { job_thermostat_id: flow.getState().job.currentTask.id ?? '' },
     { keepErrors: true, signal },
   );
   if (errors?.[0]?.errorType === Errors.ThermostatNotInCommissioningStatus) return 'unprepared';
@@ -46,7 +44,7 @@ const requestAccess: Request = async (_, signal) => {
   return data.setRemoteAccess ? 'done' : 'refused';
 };
 
-const removeThermostat: Request = async () => ((await removeCurrentTask()) ? 'done' : 'failed');
+const removeThermostat: Request = async (flow) => ((await removeCurrentTask(flow)) ? 'done' : 'failed');
 
 export const requests: { readonly [Name in Stage]?: Request } = {
   verifying: verify,

@@ -1,20 +1,17 @@
-import { lazyScreen } from '@/components/lazyScreen';
+import { flowScreen } from '@/tools/flow';
 import type { CommissioningScreens } from '../routes';
 
 /** The stops on the way from a task to its step, and the first screen of the profile step. */
 export const verificationScreens: CommissioningScreens = {
-  ConnectThermostat: lazyScreen(() => import('./ConnectThermostatCloud'), 'ConnectThermostatCloud'),
-  RequestAccess: lazyScreen(() => import('./RequestAccess'), 'RequestAccess'),
-  EditZoneBoard: lazyScreen(() => import('./EditZoneBoard'), 'EditZoneBoard'),
-  FindInstalledEquipments: lazyScreen(
-    () => import('../equipment/FindInstalledEquipments'),
-    'FindInstalledEquipments',
-  ),
-  ApplySystemProfile: lazyScreen(
+  ConnectThermostat: flowScreen(() => import('./ConnectThermostatCloud'), 'ConnectThermostatCloud'),
+  RequestAccess: flowScreen(() => import('./RequestAccess'), 'RequestAccess'),
+  EditZoneBoard: flowScreen(() => import('./EditZoneBoard'), 'EditZoneBoard'),
+  FindInstalledEquipments: flowScreen(() => import('../equipment/FindInstalledEquipments'), 'EquipmentOfJob'),
+  ApplySystemProfile: flowScreen(
     () => import('@/profiles/apply/ApplySystemProfile'),
     'ApplySystemProfile',
   ) as CommissioningScreens['ApplySystemProfile'],
-  NameSaveProfile: lazyScreen(
+  NameSaveProfile: flowScreen(
     () => import('@/profiles/save/NameSaveProfile'),
     'NameSaveProfile',
   ) as CommissioningScreens['NameSaveProfile'],

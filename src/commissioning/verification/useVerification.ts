@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useReducer } from 'react';
+import { useFlow, type Flow } from '@/tools/flow';
 import type { CommissioningNavigation } from '../routes';
 import { useInFront } from '../useInFront';
 import { begunAt, forgetWait, keepWait } from './longWaits';
@@ -30,32 +31,40 @@ interface Place {
 }
 
 /** A wait that was begun before goes on from there. */
-function arrive(state: State): Place {
+function arrive(flow: Flow, state: State): Place {
   const wait = typeof state === 'string' ? waitsAfter[state] : undefined;
-  const since = begunAt(wait);
+  const since = begunAt(flow, wait);
   return wait && since !== undefined ? { state: wait, since } : { state, since: Date.now() };
 }
 
-const move = (place: Place, event: Event): Place => {
+const move = (flow: Flow, place: Place, event: Event): Place => {
   const state = next(place.state, event);
-  return state === place.state ? place : arrive(state);
+  return state === place.state ? place : arrive(flow, state);
 };
 
 /** Takes the user from one of the stops on the way to a step to the next, or to the step. */
 export function useVerification(at: Stop): Verification {
   const navigation = useNavigation<CommissioningNavigation>();
   const isInFront = useInFront();
-  const [{ state, since }, dispatch] = useReducer(move, firstStages[at], arrive);
+  const flow = useFlow();
+  const [{ state, since }, dispatch] = useReducer(
+    (place: Place, event: Event) => move(flow, place, event),
+    firstStages[at],
+    (first) => arrive(flow, first),
+  );
   const stage = typeof state === 'string' ? state : undefined;
 
-  const send = useCallback((event: Event) => {
-    if (event === 'cancelled' || event === 'refused') forgetWait();
-    dispatch(event);
-  }, []);
+  const send = useCallback(
+    (event: Event) => {
+      if (event === 'cancelled' || event === 'refused') forgetWait(flow);
+      dispatch(event);
+    },
+    [flow],
+  );
 
   useEffect(() => {
-    if (stage) keepWait(stage, since);
-  }, [stage, since]);
+    if (stage) keepWait(flow, stage, since);
+  }, [flow, stage, since]);
 
   useEffect(() => {
     const request = stage && requests[stage];
@@ -64,28 +73,29 @@ export function useVerification(at: Stop): Verification {
     const settle = (event: Event) => {
       if (!ending.signal.aborted) send(event);
     };
-    request(at, ending.signal).then(settle, () => settle('failed'));
+    request(flow, at, ending.signal).then(settle, () => settle('failed'));
     return () => ending.abort();
-  }, [at, stage, send]);
+  }, [flow, at, stage, send]);
 
   useEffect(
-    () => (stage && isInFront ? watches[stage]?.({ at, since, send }) : undefined),
-    [at, stage, since, isInFront, send],
+    () => (stage && isInFront ? watches[stage]?.({ flow, at, since, send }) : undefined),
+    [flow, at, stage, since, isInFront, send],
   );
 
   useEffect(() => {
     if (typeof state === 'string' || !isInFront) return;
-    leave(navigation, at, state);
+    leave(navigation, flow.id, at, state);
     send('left');
-  }, [at, state, isInFront, navigation, send]);
+  }, [flow, at, state, isInFront, navigation, send]);
 
   return { stage, since, send };
 }
 
 /** The stops replace each other, so that the way back always leads to the task list. */
-function leave(navigation: CommissioningNavigation, at: Stop, { open, params }: Leaving) {
+function leave(navigation: CommissioningNavigation, flow: string, at: Stop, { open, ...leaving }: Leaving) {
+  const params = { ...leaving.params, flow };
   if (open === at) return;
-  if (open === 'JobTasks') navigation.popTo(open);
+  if (open === 'JobTasks') navigation.popTo(open, params);
   else
     navigation.dispatch(
       at === 'JobTasks' ? StackActions.push(open, params) : StackActions.replace(open, params),

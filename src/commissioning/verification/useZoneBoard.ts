@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { UPDATE_ZONE_BOARD_SETTING, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { useReading } from '@/components/common/useReading';
-import { useAppSelector } from '@/store';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import { changeTask } from '../taskRecords';
 import type { Zones } from './ZoneSwitches';
 
@@ -18,7 +18,8 @@ async function checkThermostat(job_thermostat_id: string) {
 
 /** The zone settings of the current task's thermostat: as the job has them, or as they are at the thermostat. */
 export function useZoneBoard(startsFromThermostat: boolean) {
-  const task = useAppSelector(({ job }) => job.currentTask);
+  const flow = useFlow();
+  const task = useFlowSelector(({ job }) => job.currentTask);
   const id = task.id ?? '';
   const recorded: Zones = { is_zone_board: task.is_zone_board === true, is_zone_1: task.is_zone_1 === true };
   const [chosen, choose] = useState<Zones>();
@@ -43,7 +44,7 @@ export function useZoneBoard(startsFromThermostat: boolean) {
     underWay.current = false;
     setSaving(false);
     const isSaved = answer?.data?.updateJobThermostat === true;
-    if (isSaved) changeTask(id, (before) => ({ ...before, ...zones }));
+    if (isSaved) changeTask(flow, id, (before) => ({ ...before, ...zones }));
     else setFailed(true);
     return isSaved;
   };

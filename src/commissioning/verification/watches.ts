@@ -13,13 +13,14 @@ import {
   REMOTE_ACCESS_POLLING_TIMEOUT,
 } from '@/constants/timeouts';
 import { losesAnswer } from '@/platform/graphql';
-import { AppStore } from '@/store';
+import type { Flow } from '@/tools/flow';
 import { repeat } from '../repeat';
 import { readCurrentTask } from '../taskRecords';
 import type { Event, Stage, Stop } from './machine';
 import { verify } from './requests';
 
 interface Watch {
+  flow: Flow;
   at: Stop;
   /** When the wait began. */
   since: number;
@@ -39,15 +40,15 @@ const after =
     return () => clearTimeout(timer);
   };
 
-const awaitConnection: StartWatch = ({ send }) => {
-  const id = AppStore.getState().job.currentTask.id ?? '';
+const awaitConnection: StartWatch = ({ flow, send }) => {
+  const id = flow.getState().job.currentTask.id ?? '';
   const judge = (thermostat?: { online_status?: boolean | null } | null) => {
     if (thermostat?.online_status) send('done');
   };
   // The thermostat may have come online before anybody listened.
   const reading = repeat(
     async (signal) => {
-      const task = await readCurrentTask(GET_RUN_TEST_VALUES, signal);
+      const task = await readCurrentTask(flow, GET_RUN_TEST_VALUES, signal);
       if (task) judge(task);
       else send('failed');
     },
@@ -63,8 +64,8 @@ const awaitConnection: StartWatch = ({ send }) => {
   };
 };
 
-const awaitAccess: StartWatch = ({ since, send }) => {
-  const id = AppStore.getState().job.currentTask.id ?? '';
+const awaitAccess: StartWatch = ({ flow, since, send }) => {
+  const id = flow.getState().job.currentTask.id ?? '';
   const judge = (thermostat?: { remote_access_status?: string | null } | null) => {
     const status = thermostat?.remote_access_status ?? RemoteAccessResponse.NoAccess;
     if (status === RemoteAccessResponse.FullAccess) send('done');
@@ -79,7 +80,7 @@ const awaitAccess: StartWatch = ({ since, send }) => {
         judge(data?.getRemoteAccessStatus);
       } catch (failure) {
         if (losesAnswer(failure)) return;
-        if (!(await readCurrentTask(GET_RUN_TEST_VALUES, signal))) send('failed');
+        if (!(await readCurrentTask(flow, GET_RUN_TEST_VALUES, signal))) send('failed');
       }
     },
     // A phone that has slept over its next reading reads on waking.
@@ -99,10 +100,10 @@ const awaitAccess: StartWatch = ({ since, send }) => {
   };
 };
 
-const searchEquipment: StartWatch = ({ at, send }) =>
+const searchEquipment: StartWatch = ({ flow, at, send }) =>
   repeat(
     async (signal) => {
-      const event = await verify(at, signal);
+      const event = await verify(flow, at, signal);
       if (!signal.aborted) send(event);
     },
     { first: EQUIPMENT_READY_INITIAL_TIMEOUT, every: EQUIPMENT_SEARCHING_RETRY_TIMEOUT },

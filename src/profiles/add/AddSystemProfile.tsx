@@ -23,9 +23,9 @@ import { missingProfilesAlertData } from '../generation/sources';
 import { newProfile, profileUpload } from '../newProfile';
 import { getUnitsBasedOnProtocol } from '../offline/profileStore';
 import type { EquipmentModels } from '../offline/tables';
+import { openProfileEditor } from '../openEditor';
 import { getProtocolOptions, protocolOption, type ProtocolOption } from '../protocols';
 import type { FamilyOption, ModelSelection } from '../routes';
-import { startEditing } from '../startEditing';
 import { FamilyPicker } from './FamilyPicker';
 import type { EquipmentSide } from './unitTypes';
 import { useAccessPointWatch } from './useAccessPointWatch';
@@ -92,12 +92,7 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
     try {
       if (!isNew)
         return navigation.navigate(Routes.ThermostatSetup.UploadSystemProfile, profileUpload(equipment));
-      const profile = newProfile(standard, equipment);
-      if (protocol.original_name !== ThermostatProtocolTypes.Unitary) {
-        return navigation.navigate(Routes.SystemProfileSetup.Settings, profile);
-      }
-      startEditing(profile.settings as object);
-      navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, profile);
+      openProfileEditor(navigation, newProfile(standard, equipment));
     } catch {
       showToast(Errors.SomethingWentWrong);
     }

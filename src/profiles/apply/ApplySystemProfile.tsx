@@ -1,4 +1,4 @@
-import { useFocusEffect, type NavigationProp, type RouteProp } from '@react-navigation/native';
+import { useFocusEffect, type NavigationProp } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
@@ -11,20 +11,15 @@ import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { resetCopyDatamap, resetDatamap, setCopyDatamap } from '@/datamap';
-import { useAppDispatch } from '@/store';
+import { hand, useFlow, useFlowSelector } from '@/tools/flow';
 import { SystemProfileApiType } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
 import { bringProfileSources, hasProfileSources, missingProfilesAlertData } from '../generation/sources';
 import { climateChanges } from '../generation/generateSystemProfile';
 import type { SystemProfileEditParams } from '../routes';
-import { startEditing } from '../startEditing';
+import { startEditing } from '../openEditor';
 import { SystemProfileCard } from '../SystemProfileCard';
-import {
-  CLIMATE_PROFILE,
-  prepareProfile,
-  type ApplicableProfile,
-  type FoundEquipment,
-} from './applicableProfiles';
+import { CLIMATE_PROFILE, prepareProfile, type ApplicableProfile } from './applicableProfiles';
 import { useApplicableProfiles } from './useApplicableProfiles';
 
 const { Errors, Screen, TesmorInstaller, Tools } = StringConstants;
@@ -32,14 +27,12 @@ const { SystemProfile: Texts } = Tools.SetupThermostat;
 
 interface ApplySystemProfileProps {
   navigation: NavigationProp<Record<string, object | undefined>>;
-  /** Null where no equipment was looked for. */
-  route: RouteProp<Record<string, { equipmentList: FoundEquipment[] | null }>>;
 }
 
 /** Offers the settings that can be put on the thermostat being set up. */
-export function ApplySystemProfile({ navigation, route }: ApplySystemProfileProps) {
-  const { equipmentList } = route.params;
-  const dispatch = useAppDispatch();
+export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
+  const { id: flow, dispatch } = useFlow();
+  const equipmentList = useFlowSelector(({ handed }) => handed.equipment);
   const { profiles, current, state, isJob, isOnline, load } = useApplicableProfiles(equipmentList);
   const [dismissed, setDismissed] = useState(false);
   const [isRefused, setRefused] = useState(false);
@@ -68,12 +61,12 @@ export function ApplySystemProfile({ navigation, route }: ApplySystemProfileProp
     }
     try {
       const { settings, equipment_models } = prepareProfile(profile, equipmentList, current.datamap);
-      startEditing(settings);
+      startEditing(settings).forEach(dispatch);
       if (profile.id === CLIMATE_PROFILE && current.climateZone) {
         dispatch(setCopyDatamap(climateChanges(current.datamap, current.climateZone)));
       }
       const protocol = profile.thermostat_protocol;
-      const params: SystemProfileEditParams = {
+      const edited: SystemProfileEditParams = {
         id: profile.id,
         settings: JSON.stringify(settings),
         equipment_models,
@@ -88,7 +81,8 @@ export function ApplySystemProfile({ navigation, route }: ApplySystemProfileProp
         profileDetails: { name: profile.name, description: profile.description ?? '' },
         profile_type: profile.type,
       };
-      navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, params);
+      dispatch(hand({ edited }));
+      navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, { flow });
     } catch {
       showToast(Errors.SomethingWentWrong);
     }

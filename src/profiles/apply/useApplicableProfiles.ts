@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { PartialDatamap } from '@/datamap';
-import { useInCloudCommissioning } from '@/settings/editing';
 import { AppStore } from '@/store';
+import { useFlow } from '@/tools/flow';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { OfflineDB } from '../offline/database';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
@@ -38,7 +38,8 @@ function useClimates(): boolean {
 
 /** Everything that can be put on the thermostat, and the settings that it has now. */
 export function useApplicableProfiles(equipment: readonly FoundEquipment[] | null) {
-  const isJob = useInCloudCommissioning();
+  const { target, getState } = useFlow();
+  const isJob = target === 'job';
   const protocolName = isJob ? ThermostatProtocolTypes.Unitary : ThermostatProtocolTypes.R33;
   const { isOnline, isKnown, manager } = useProfileSync();
   const [stored, setStored] = useState<readonly SystemProfile[]>([]);
@@ -62,9 +63,7 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
       showStored();
     };
     const read = () =>
-      isJob
-        ? datamapOfJobThermostat(AppStore.getState().job.currentTask.id ?? '')
-        : datamapOfJoinedThermostat();
+      isJob ? datamapOfJobThermostat(getState().job.currentTask.id ?? '') : datamapOfJoinedThermostat();
     setState('loading');
     refresh().catch(() => undefined);
     read().then(
@@ -78,17 +77,17 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
     return () => {
       isOver = true;
     };
-  }, [isKnown, isOnline, isJob, protocolName, equipment, manager, attempt]);
+  }, [isKnown, isOnline, isJob, protocolName, equipment, manager, attempt, getState]);
 
   const current = useMemo((): Current | undefined => {
     if (!datamap) return undefined;
-    const { currentJob } = AppStore.getState().job;
+    const { currentJob } = getState().job;
     const knowsClimate = isJob && hasClimates;
     return {
       datamap,
       climateZone: knowsClimate ? findClimateOptimizedProfile(currentJob, equipment) : undefined,
     };
-  }, [datamap, isJob, hasClimates, equipment]);
+  }, [datamap, isJob, hasClimates, equipment, getState]);
 
   const profiles = useMemo(() => {
     const deviceName = AppStore.getState().thermostatModel.thermostatName;

@@ -14,13 +14,12 @@ import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
-import { SystemProfileApiType, ThermostatProtocolTypes } from '@/tools/local/protocols';
+import { SystemProfileApiType } from '@/tools/local/protocols';
 import type { ToolsScreenProps } from '@/tools/routes';
 import { getEquipmentNames } from '@/utils/records';
 import type { SystemProfile } from '../offline/tables';
+import { openProfileEditor } from '../openEditor';
 import { getProtocolOptions, protocolOption, storedProtocol } from '../protocols';
-import type { SystemProfileEditParams } from '../routes';
-import { startEditing } from '../startEditing';
 import { SystemProfileCard } from '../SystemProfileCard';
 import { matches, useProfiles } from './useProfiles';
 
@@ -66,7 +65,7 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
 
   const edit = (profile: SystemProfile) => {
     setDetails(undefined);
-    const editing: SystemProfileEditParams = {
+    openProfileEditor(navigation, {
       id: profile.id,
       settings: profile.settings,
       equipment_models: profile.equipment_models,
@@ -75,12 +74,7 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
       title: NavigationTitle.EditProfile,
       profileDetails: { name: profile.name, description: profile.description ?? '' },
       profile_type: profile.type,
-    };
-    if (protocol.original_name !== ThermostatProtocolTypes.Unitary) {
-      return navigation.navigate(Routes.SystemProfileSetup.Settings, editing);
-    }
-    startEditing(JSON.parse(profile.settings));
-    navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, editing);
+    });
   };
 
   const confirmRemoval = (profile: SystemProfile) =>

@@ -1,4 +1,4 @@
-import { StackActions, type NavigationProp, type RouteProp } from '@react-navigation/native';
+import type { NavigationProp } from '@react-navigation/native';
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
@@ -13,36 +13,43 @@ import { TextField } from '@/components/common/TextField';
 import { useBackAction } from '@/components/common/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { hand, useFlow, useFlowSelector } from '@/tools/flow';
 import { getEquipmentNames } from '@/utils/records';
+import { ReducerType } from '../offline/changes';
 import { renameDuplicateProfile } from '../profileParameters';
 import type { NameSaveProfileParams } from '../routes';
 import { useProfileSaving } from './useProfileSaving';
 
-const { NavigationTitle, TextInputPlaceholders, Tools } = StringConstants;
+const { TextInputPlaceholders, Tools } = StringConstants;
 
 interface NameSaveProfileProps {
   navigation: NavigationProp<Record<string, object | undefined>>;
-  route: RouteProp<Record<string, NameSaveProfileParams>>;
 }
 
 /** Gives an edited profile its name and stores it. */
-export function NameSaveProfile({ navigation, route: { params } }: NameSaveProfileProps) {
+export function NameSaveProfile(props: NameSaveProfileProps) {
+  const profile = useFlowSelector(({ handed }) => handed.unnamed);
+  return profile ? <NameForm {...props} profile={profile} /> : null;
+}
+
+function NameForm({ navigation, profile }: NameSaveProfileProps & { profile: NameSaveProfileParams }) {
   const styles = useThemeAwareObject(createStyles);
-  const { title, thermostat_protocol, equipment_models, profileDetails } = params;
+  const { title, thermostat_protocol, equipment_models, profileDetails, profile_type } = profile;
+  const { target, getState, dispatch } = useFlow();
   const [name, setName] = useState(profileDetails.name);
   const [description, setDescription] = useState(profileDetails.description);
   const [isCopy, setCopy] = useState(false);
-  const isUpdate = title.includes(NavigationTitle.EditProfile) && !isCopy;
-  const { isBusy, save } = useProfileSaving(navigation, params);
+  const isUpdate = target === 'library' && profile_type !== ReducerType.Add && !isCopy;
+  const { isBusy, save } = useProfileSaving(navigation, profile);
   const accessory = useId();
 
   const leave = () => {
+    if (isBusy) return;
     // The editor below hands the typed texts back when the user comes here again.
-    const { routes, index } = navigation.getState();
-    const editor = routes[index - 1];
-    if (isBusy || !editor) return;
+    const { edited } = getState().handed;
     const details = { ...profileDetails, name: name.trim() || profileDetails.name, description };
-    navigation.dispatch(StackActions.popTo(editor.name, { profileDetails: details }, { merge: true }));
+    dispatch(hand({ edited: edited && { ...edited, profileDetails: details } }));
+    navigation.goBack();
   };
   useBackAction(leave);
 

@@ -6,7 +6,7 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { profileSettings, type PartialDatamap } from '@/datamap';
 import { randomUUID } from '@/platform/randomId';
-import { AppStore } from '@/store';
+import { useFlow } from '@/tools/flow';
 import { SystemProfileApiType, ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
 import { SyncActions } from '../offline/changes';
@@ -18,7 +18,6 @@ import { SyncStatus } from '../syncStatus';
 import { useProfileSync } from '../useProfileSync';
 
 const { SaveProfile } = StringConstants.Tools;
-const { ApplyProfile, Cloudcommission } = StringConstants.TesmorInstaller.NavigationCard;
 
 interface Named {
   name: string;
@@ -51,6 +50,7 @@ export function useProfileSaving(
   navigation: NavigationProp<Record<string, object | undefined>>,
   params: NameSaveProfileParams,
 ) {
+  const flow = useFlow();
   const { save: store } = useProfileSync();
   const [isBusy, setBusy] = useState(false);
   const underWay = useRef(false);
@@ -58,16 +58,15 @@ export function useProfileSaving(
   const made = useRef<string>(undefined);
 
   const goOn = async (settings: PartialDatamap, name: string, isNew: boolean) => {
-    const { navigation: way, job } = AppStore.getState();
-    if (isNew && way.navigationStack === Cloudcommission.Title) {
+    if (flow.target === 'job') {
       const { data } = await GraphqlExecutor.execute(
         UPDATE_THERMOSTAT_DATAMAP,
-        { job_thermostat_id: job.currentTask.id ?? '', data: JSON.stringify(settings), name },
+        { job_thermostat_id: flow.getState().job.currentTask.id ?? '', data: JSON.stringify(settings), name },
         { keepErrors: true },
       );
       if (!data?.updateThermostatDatamap) throw new Error('The thermostat has not taken the settings');
-      navigation.dispatch(StackActions.popTo(Routes.CloudCommissioningJobs.JobTasks));
-    } else if (isNew && way.navigationStack === ApplyProfile.Title) {
+      navigation.dispatch(StackActions.popTo(Routes.CloudCommissioningJobs.JobTasks, { flow: flow.id }));
+    } else if (flow.target === 'joinedThermostat') {
       navigation.navigate(Routes.HalvernInstaller.ProfileApplied, { disconnectHotspot: true });
     } else {
       const protocolDetails = storedProtocol(params.thermostat_protocol);

@@ -13,12 +13,16 @@ const { SystemProfileSettings } = StringConstants;
 /** A screen for settings that belong to one row of another. */
 const sectionScreen = (title: string, section: SettingsSection) => {
   const sections = [section];
-  return function SectionScreen({ navigation }: SettingScreenProps) {
+  return function SectionScreen({ navigation, route }: SettingScreenProps) {
     const editing = useProfileEditing();
     return (
       <View style={styles.screen}>
         <NewNavBar Title={title} navigation={navigation} />
-        <SettingsList sections={sections} editing={editing} onOpen={(item) => openEditor(navigation, item)} />
+        <SettingsList
+          sections={sections}
+          editing={editing}
+          onOpen={(item) => openEditor(navigation, route.params.flow, item)}
+        />
       </View>
     );
   };

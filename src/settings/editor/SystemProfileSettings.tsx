@@ -1,4 +1,4 @@
-import type { NavigationProp, RouteProp } from '@react-navigation/native';
+import type { NavigationProp } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
@@ -12,16 +12,15 @@ import { SearchField } from '@/components/common/SearchField';
 import { Text } from '@/components/common/Text';
 import { useBackAction } from '@/components/common/useBackAction';
 import { Palette } from '@/constants/colors';
-import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import type { SystemProfileEditParams } from '@/profiles/routes';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import { useProfileEditing } from '../editing';
 import type { SettingItem } from '../items';
 import { SettingsComponents, getHiddenSections, outdoorUnitOf } from '../sections';
 import { SettingsList } from '../SettingsList';
 import { openEditor } from './openEditor';
-import { isAppliedToThermostat } from './profileChanges';
 import type { SettingScreenProps } from './routes';
 import { useProfileHandover } from './useProfileHandover';
 
@@ -29,27 +28,27 @@ const { ActionSheetOptionsTitle, Tools } = StringConstants;
 
 interface SystemProfileSettingsProps {
   navigation: NavigationProp<Record<string, object | undefined>>;
-  route: RouteProp<Record<string, SystemProfileEditParams>>;
 }
 
-/** The settings of a unitary profile, before it is saved or sent to a thermostat. Who opens it has put them into the store. */
+/** The settings of a unitary profile, before it is saved or sent to a thermostat. Who opens it has put them into the flow. */
 export function SystemProfileSettings(props: SystemProfileSettingsProps) {
-  return (
-    <ErrorBoundary>
-      <Settings {...props} />
-    </ErrorBoundary>
-  );
+  const profile = useFlowSelector(({ handed }) => handed.edited);
+  return <ErrorBoundary>{profile && <Settings {...props} profile={profile} />}</ErrorBoundary>;
 }
 
-function Settings({ navigation, route: { params } }: SystemProfileSettingsProps) {
+function Settings({
+  navigation,
+  profile,
+}: SystemProfileSettingsProps & { profile: SystemProfileEditParams }) {
   const styles = useThemeAwareObject(createStyles);
-  const { equipment_models, title, profileDetails } = params;
+  const { equipment_models, title, profileDetails } = profile;
+  const { id: flow, target } = useFlow();
   const outdoorUnit = outdoorUnitOf(equipment_models);
   const editing = useProfileEditing({ outdoorUnit });
   const [search, setSearch] = useState('');
   const { alert, loadingText, leave, proceed } = useProfileHandover({
     navigation,
-    params,
+    profile,
     onLeft: () => setSearch(''),
   });
   useBackAction(leave);
@@ -58,8 +57,8 @@ function Settings({ navigation, route: { params } }: SystemProfileSettingsProps)
   const [hidden] = useState(() => getHiddenSections(editing.datamap, equipment_models));
   const sections = useMemo(() => SettingsComponents(hidden), [hidden]);
   const open = useCallback(
-    (item: SettingItem) => openEditor(navigation as SettingScreenProps['navigation'], item),
-    [navigation],
+    (item: SettingItem) => openEditor(navigation as SettingScreenProps['navigation'], flow, item),
+    [navigation, flow],
   );
   return (
     <View style={styles.screen}>
@@ -72,7 +71,7 @@ function Settings({ navigation, route: { params } }: SystemProfileSettingsProps)
       </View>
       <SettingsList sections={sections} editing={editing} search={search} onOpen={open} />
       <ScreenFoot>
-        {isAppliedToThermostat(title) ? (
+        {target !== 'library' ? (
           <ButtonCTA text={Tools.SetupThermostat.SystemProfile.SendToThermostat} onPress={proceed} />
         ) : (
           <>
@@ -104,7 +103,7 @@ const createStyles = ({ colors }: Theme) =>
       marginTop: Spacing.m,
       paddingHorizontal: 15,
       color: colors.text.title,
-      fontSize: wp(17),
+      fontSize: 17,
       fontWeight: 'bold',
     },
     half: { flex: 1, width: undefined },

@@ -12,7 +12,11 @@ const editors: Partial<Record<SelectSettingsViewType, string>> = {
 };
 
 /** Opens the screen on which a row is edited. */
-export function openEditor(navigation: SettingScreenProps['navigation'], item: SettingItem): void {
+export function openEditor(
+  navigation: SettingScreenProps['navigation'],
+  flow: string,
+  item: SettingItem,
+): void {
   const route = item.route ?? editors[item.modalType];
-  if (route) navigation.navigate(route, { setting: item.id });
+  if (route) navigation.navigate(route, { flow, setting: item.id });
 }

@@ -1,6 +1,5 @@
 import type { DatamapKey, PartialDatamap } from '@/datamap';
 import { getWritableKeys } from '@/profiles/offline/profileStore';
-import { StringConstants } from '@/constants/strings';
 
 /** The names that generated profiles bear. */
 export const ApplyProfileType = {
@@ -32,6 +31,3 @@ export function checkIfSettingsEdited(
   const before = Object.keys(atFirst) as DatamapKey[];
   return keys.length !== before.length || before.some((key) => atFirst[key] !== changes[key]);
 }
-
-/** How the user came to the editor. It is told by the screen's title. */
-export const isAppliedToThermostat = (title: string) => title === StringConstants.Screen.ApplySystemProfile;

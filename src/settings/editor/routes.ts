@@ -1,7 +1,8 @@
 import type { NavigationProp, RouteProp } from '@react-navigation/native';
+import type { FlowParams } from '@/tools/flow';
 
 /** Every editor takes the row by its place in the tables. */
-export interface SettingParams {
+export interface SettingParams extends FlowParams {
   setting: string;
 }
 

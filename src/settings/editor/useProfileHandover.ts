@@ -16,18 +16,17 @@ import { StringConstants } from '@/constants/strings';
 import { resetCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
 import { getEquipmentModelIds, renameDuplicateProfile } from '@/profiles/profileParameters';
 import type { SystemProfileEditParams } from '@/profiles/routes';
-import { AppStore, useAppDispatch } from '@/store';
+import { hand, useFlow } from '@/tools/flow';
 import { leaveTools } from '@/tools/leaveTools';
 import { disconnectFromThermostat, setThermostatProperties } from '@/tools/local/thermostat';
 import { showToast } from '@/utils/common';
-import { useInCloudCommissioning } from '../editing';
-import { checkIfSettingsEdited, finalDatamap, isAppliedToThermostat } from './profileChanges';
+import { checkIfSettingsEdited, finalDatamap } from './profileChanges';
 
 const { Loader, NavigationTitle, ResponseStatus, Tools } = StringConstants;
 
 interface Handover {
   navigation: NavigationProp<Record<string, object | undefined>>;
-  params: SystemProfileEditParams;
+  profile: SystemProfileEditParams;
   /** The user goes on with the profile and may come back to the editor. */
   onLeft: () => void;
 }
@@ -35,26 +34,32 @@ interface Handover {
 type ShownAlert = Omit<AlertProps, 'visible'>;
 
 /** What becomes of the edited settings: on to a thermostat, on to their name and their saving, or back. */
-export function useProfileHandover({ navigation, params, onLeft }: Handover) {
-  const dispatch = useAppDispatch();
-  const inCloudCommissioning = useInCloudCommissioning();
-  const [atFirst] = useState(() => AppStore.getState().systemProfile);
+export function useProfileHandover({ navigation, profile, onLeft }: Handover) {
+  const { id: flow, target, getState, dispatch } = useFlow();
+  const isJob = target === 'job';
+  const [atFirst] = useState(() => getState().systemProfile);
   const [alert, setAlert] = useState<ShownAlert>();
   const [loadingText, setLoadingText] = useState<string>();
-  const { settings, title, profileDetails, equipment_models = [] } = params;
+  const { settings, profileDetails, equipment_models = [] } = profile;
 
-  const changes = () => AppStore.getState().systemProfile.copyDatamap;
+  const changes = () => getState().systemProfile.copyDatamap;
   const isEdited = () => checkIfSettingsEdited(profileDetails.name, atFirst.copyDatamap, changes());
 
   const close = () => setAlert(undefined);
   const ask = (data: AlertData, onPressPositive: () => void, onPressNegative: () => void = close) =>
     setAlert({ ...data, onPressPositive, onPressNegative });
+  /** Whoever goes back has read what the alert says; a question is then answered with no. */
+  const answer = ({ negativeButtonText, onPressPositive, onPressNegative }: ShownAlert) =>
+    (negativeButtonText ? onPressNegative : onPressPositive)?.();
 
   const leave = () => {
+    // What is being sent arrives all the same, so its outcome has to be told.
+    if (loadingText) return;
+    if (alert) return answer(alert);
     if (!isEdited()) return navigation.goBack();
     ask(applyProfileBackOptionAlertData, () => {
       close();
-      if (!inCloudCommissioning) {
+      if (!isJob) {
         dispatch(setDatamap(atFirst.datamap));
         dispatch(resetCopyDatamap());
       }
@@ -63,25 +68,21 @@ export function useProfileHandover({ navigation, params, onLeft }: Handover) {
   };
 
   const nameAndSave = (details: Partial<SystemProfileEditParams>, datamap: PartialDatamap) => {
-    navigation.navigate(Routes.SystemProfileSetup.NameSaveProfile, {
-      ...params,
-      equipment_models,
-      ...details,
-      settings: datamap,
-      originalSettings: settings,
-    });
+    const unnamed = { ...profile, ...details, settings: datamap, originalSettings: settings };
+    dispatch(hand({ unnamed }));
+    navigation.navigate(Routes.SystemProfileSetup.NameSaveProfile, { flow });
     onLeft();
   };
 
   const openTasks = () =>
-    navigation.navigate(Routes.CloudCommissioningJobs.JobTasks, undefined, { pop: true });
+    navigation.navigate(Routes.CloudCommissioningJobs.JobTasks, { flow }, { pop: true });
 
   const succeed = (datamap: PartialDatamap) => {
     const isKnownEquipment = Boolean(getEquipmentModelIds(equipment_models, false)?.length);
     if (!isEdited() || !isKnownEquipment) {
       return ask(systemProfileUploadSuccessfulAlertData, () => {
         close();
-        if (inCloudCommissioning) return openTasks();
+        if (isJob) return openTasks();
         navigation.navigate(Routes.HalvernInstaller.ProfileApplied, { disconnectHotspot: true });
         onLeft();
       });
@@ -94,7 +95,7 @@ export function useProfileHandover({ navigation, params, onLeft }: Handover) {
     };
     ask(editedSystemProfileUploadSuccessfulAlertData, save, () => {
       close();
-      if (inCloudCommissioning) return openTasks();
+      if (isJob) return openTasks();
       // The thermostat may have left its access point already.
       disconnectFromThermostat().catch(() => undefined);
       leaveTools(navigation);
@@ -104,13 +105,13 @@ export function useProfileHandover({ navigation, params, onLeft }: Handover) {
   const send = async (datamap: PartialDatamap): Promise<boolean> => {
     // Without the list of writable keys nothing would be sent, and reported as sent.
     if (Object.keys(datamap).length === 0) return false;
-    if (!inCloudCommissioning) {
+    if (!isJob) {
       return (await setThermostatProperties(datamap)).status === ResponseStatus.Success;
     }
     const { data } = await GraphqlExecutor.execute(
       UPDATE_THERMOSTAT_DATAMAP,
       {
-        job_thermostat_id: AppStore.getState().job.currentTask.id ?? '',
+        job_thermostat_id: getState().job.currentTask.id ?? '',
         data: JSON.stringify(datamap),
         name: profileDetails.name,
         saveProfile: true,
@@ -122,18 +123,18 @@ export function useProfileHandover({ navigation, params, onLeft }: Handover) {
 
   const proceed = async () => {
     if (loadingText) return;
-    if (!inCloudCommissioning && !isAppliedToThermostat(title)) {
+    if (target === 'library') {
       const datamap = finalDatamap(settings, changes());
       if (Object.keys(datamap).length === 0) return showToast(Tools.SaveProfile.ProfileSaveError);
       return nameAndSave({}, datamap);
     }
-    setLoadingText(inCloudCommissioning ? Loader.UpdateThermostat : Loader.Loading);
+    setLoadingText(isJob ? Loader.UpdateThermostat : Loader.Loading);
     try {
       const datamap = finalDatamap(settings, changes());
       if (await send(datamap)) succeed(datamap);
       else throw new Error('The thermostat has not taken the settings');
     } catch {
-      ask(inCloudCommissioning ? systemProfileUploadFailedAlertData : failedToUploadAlertData, close);
+      ask(isJob ? systemProfileUploadFailedAlertData : failedToUploadAlertData, close);
     } finally {
       setLoadingText(undefined);
     }

@@ -9,7 +9,7 @@ import { Text } from '@/components/common/Text';
 import { useBackAction } from '@/components/common/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
-import { useAppSelector } from '@/store';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import { isR32RefrigerantConnected } from '@/utils/common';
 import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
@@ -22,17 +22,17 @@ const { InfoHeadDesc, InfoTailDesc, InfoTailDescR32, Note } = Texts.ChargeModeDe
 
 /** Tells how much refrigerant is recommended, and starts the verification of the charge. */
 export function ChargeModeIntro({ navigation }: CommissioningScreenProps<'ChargeModeIntro'>) {
-  const { run_charge_values, equipments } = useAppSelector(({ job }) => job.thermostatVerification);
+  const { id: flow } = useFlow();
+  const { run_charge_values, equipments } = useFlowSelector(({ job }) => job.thermostatVerification);
   const { recommended_charge, added_charge, additional_charge_needed } = run_charge_values;
 
   const leave = () => {
-    if (navigation.isFocused()) navigation.popTo('JobTasks');
+    if (navigation.isFocused()) navigation.popTo('JobTasks', { flow });
   };
   useBackAction(leave);
   const { isBusy, alert, closeAlert, verify, skip } = useChargeStart({
-    onRun: (verifyChargeData) => {
-      if (navigation.isFocused())
-        navigation.navigate('RunChargeMode', verifyChargeData && { verifyChargeData });
+    onRun: () => {
+      if (navigation.isFocused()) navigation.navigate('RunChargeMode', { flow });
     },
     onSkipped: leave,
   });

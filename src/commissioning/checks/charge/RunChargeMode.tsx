@@ -18,6 +18,7 @@ import { useBackAction } from '@/components/common/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { useFlow } from '@/tools/flow';
 import type { CommissioningScreenProps } from '../../routes';
 import { useInFront } from '../../useInFront';
 import { CheckPage } from '../CheckPage';
@@ -47,19 +48,14 @@ const passingNotices: AlertData['alertType'][] = [
 ];
 
 /** Shows how the refrigerant settles while the system runs for it, until the charge is accepted or the run stopped. */
-export function RunChargeMode({ navigation, route }: CommissioningScreenProps<'RunChargeMode'>) {
+export function RunChargeMode({ navigation }: CommissioningScreenProps<'RunChargeMode'>) {
   const styles = useThemeAwareObject(createStyles);
+  const { id: flow } = useFlow();
   const leave = useCallback(() => {
-    if (navigation.isFocused()) navigation.popTo('JobTasks');
-  }, [navigation]);
+    if (navigation.isFocused()) navigation.popTo('JobTasks', { flow });
+  }, [navigation, flow]);
   useBackAction(leave);
-  const {
-    run = { id: '' },
-    alert,
-    setAlert,
-    isEnding,
-    end,
-  } = useChargeRun(route.params?.verifyChargeData, leave);
+  const { run = { id: '' }, alert, setAlert, isEnding, end } = useChargeRun(leave);
   const minutes = useMinutesSince(run.start_time, useInFront());
 
   const confirm = () => {

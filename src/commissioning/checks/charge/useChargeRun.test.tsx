@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { AppStore } from '@/store';
 import { setCurrentTask } from '@/store/job';
+import { testFlow } from '@/tools/testFlow';
 import { fakeCloud } from '../testing';
 import { useChargeRun } from './useChargeRun';
 
@@ -20,11 +19,8 @@ const give = (run_charges: object[]) => {
   ];
 };
 async function open(run_charges = [started]) {
-  AppStore.dispatch(setCurrentTask({ id: 'task', run_charges }));
   const leave = jest.fn();
-  const hook = renderHook(() => useChargeRun(undefined, leave), {
-    wrapper: ({ children }) => <Provider store={AppStore}>{children}</Provider>,
-  });
+  const hook = renderHook(() => useChargeRun(leave), testFlow(setCurrentTask({ id: 'task', run_charges })));
   await settle();
   return { ...hook, leave };
 }

@@ -9,8 +9,8 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
-import { useAppSelector } from '@/store';
 import type { VerifyChargeRun } from '@/store/jobRecords';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -34,11 +34,12 @@ async function noticeOf({ id, status, message, is_report_generated }: VerifyChar
  * Follows the verification of the charge that runs on the current task's thermostat, and ends it. `leave`, which must
  * stay the same function, is called when it is ended or when there is none.
  */
-export function useChargeRun(started: VerifyChargeRun | undefined, leave: () => void) {
-  const task = useAppSelector(({ job }) => job.currentTask);
+export function useChargeRun(leave: () => void) {
+  const flow = useFlow();
+  const task = useFlowSelector(({ job }) => job.currentTask);
   const isInFront = useInFront();
   const isOnline = useOnline();
-  const [run, setRun] = useState(started ?? task.run_charges?.[0]);
+  const [run, setRun] = useState(task.run_charges?.[0]);
   const [alert, setAlert] = useState<AlertData>();
   const [isEnding, setEnding] = useState(false);
   const underWay = useRef(false);
@@ -53,7 +54,7 @@ export function useChargeRun(started: VerifyChargeRun | undefined, leave: () => 
       const notice = await noticeOf(record);
       if (notice && !isOver) setAlert(notice);
     };
-    const endWatch = watchTask({
+    const endWatch = watchTask(flow, {
       document: GET_RUN_CHARGE_VALUES,
       onTask: ({ run_charges }) => {
         if (run_charges?.[0]) void take(run_charges[0]);
@@ -72,7 +73,7 @@ export function useChargeRun(started: VerifyChargeRun | undefined, leave: () => 
       isOver = true;
       endWatch();
     };
-  }, [isInFront, isEnding, id, leave]);
+  }, [flow, isInFront, isEnding, id, leave]);
 
   const end = async (verify_charge_status: 'complete' | 'stop') => {
     if (underWay.current || !id) return;

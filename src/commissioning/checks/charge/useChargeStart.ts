@@ -13,18 +13,18 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { JobSteps } from '@/constants/enumerations';
-import { AppStore, useAppSelector } from '@/store';
 import { setCurrentTask } from '@/store/job';
 import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
+import { useFlow, useFlowSelector, type Flow } from '@/tools/flow';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
 import { startFailure } from './notices';
 import { reportAwaited } from './reportNotice';
 
-/** Makes the run that a colleague has started the current task's, and completes with whether there is one. */
-async function findRun(signal: AbortSignal): Promise<boolean> {
-  const { currentJob, currentTask } = AppStore.getState().job;
+/** Gives the run that a colleague has started to the flow's task, and completes with whether there is one. */
+async function findRun({ getState, dispatch }: Flow, signal: AbortSignal): Promise<boolean> {
+  const { currentJob, currentTask } = getState().job;
   const { data } = await GraphqlExecutor.execute(
     VERIFY_THERMOSTAT_STATUS,
     { job_thermostat_id: currentTask.id ?? '', step: JobSteps.RunCharges },
@@ -35,19 +35,20 @@ async function findRun(signal: AbortSignal): Promise<boolean> {
   const reading = await GraphqlExecutor.execute(GET_RUN_CHARGE_VALUES, variables, { signal });
   const task = reading.data?.listJobTasks?.find(({ id }) => id === currentTask.id);
   if (!task || signal.aborted) return false;
-  AppStore.dispatch(setCurrentTask(task as Partial<JobTask>));
+  dispatch(setCurrentTask({ ...currentTask, ...(task as Partial<JobTask>) }));
   return Boolean(task.run_charges?.[0]?.id);
 }
 
 interface Ways {
-  /** Without a run it is the current task's. */
-  onRun: (started?: VerifyChargeRun) => void;
+  /** The task has a run that goes on. */
+  onRun: () => void;
   onSkipped: () => void;
 }
 
 /** Starts the verification of the charge, unless one is going on already. */
 export function useChargeStart(ways: Ways) {
-  const { currentTask, thermostatVerification } = useAppSelector(({ job }) => job);
+  const flow = useFlow();
+  const { currentTask, thermostatVerification } = useFlowSelector(({ job }) => job);
   const isInFront = useInFront();
   const isOnline = useOnline();
   const [isLooking, setLooking] = useState(false);
@@ -65,7 +66,7 @@ export function useChargeStart(ways: Ways) {
     if (!isOnline) return;
     const ending = new AbortController();
     setLooking(true);
-    void findRun(ending.signal)
+    void findRun(flow, ending.signal)
       .catch(() => false)
       .then((isRunning) => {
         if (ending.signal.aborted) return;
@@ -76,7 +77,7 @@ export function useChargeStart(ways: Ways) {
       ending.abort();
       setLooking(false);
     };
-  }, [isInFront, isOnline]);
+  }, [flow, isInFront, isOnline]);
 
   const start = async (skip_status: boolean) => {
     if (underWay.current) return;
@@ -98,7 +99,8 @@ export function useChargeStart(ways: Ways) {
       else if (skip_status) ways.onSkipped();
       else {
         void reportAwaited(run.id);
-        ways.onRun(run);
+        flow.dispatch(setCurrentTask({ ...currentTask, run_charges: [run as VerifyChargeRun] }));
+        ways.onRun();
       }
     } catch (failure) {
       setAlert(startFailure(failure as Error));

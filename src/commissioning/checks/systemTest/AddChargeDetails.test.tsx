@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import type { SystemTestOption } from '@/profiles/offline/tables';
-import { AppStore } from '@/store';
 import { setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
+import { hand } from '@/tools/flow';
+import { testFlow } from '@/tools/testFlow';
 import { AddChargeDetails } from './AddChargeDetails';
 
-const validTonnageOptions = [
+const trimChart = [
   { liquid_pipe: '3/8', vapor_pipe: '7/8', efficiency_type: 'normal' },
 ] as SystemTestOption[];
 
@@ -17,16 +17,9 @@ test('a line set that was passed over before is entered anew, and the stored tas
       { id: 'test', total_line_set: 0, liquid_line_diameter: 0, suction_diameter: 0, weight: 0 },
     ],
   };
-  AppStore.dispatch(setCurrentTask(task));
+  const { flow, wrapper } = testFlow(setCurrentTask(task), hand({ trimChart }));
   const navigation = { popTo: jest.fn() };
-  render(
-    <Provider store={AppStore}>
-      <AddChargeDetails
-        navigation={navigation as never}
-        route={{ params: { validTonnageOptions } } as never}
-      />
-    </Provider>,
-  );
+  render(<AddChargeDetails navigation={navigation as never} route={{} as never} />, { wrapper });
   const length = screen.getByLabelText('total line set length:');
   const calculate = () => fireEvent.press(screen.getByText('Calculate'));
   calculate();
@@ -36,7 +29,7 @@ test('a line set that was passed over before is entered anew, and the stored tas
 
   fireEvent.changeText(length, '45');
   calculate();
-  expect(AppStore.getState().job.currentTask.system_tests).toEqual([
+  expect(flow.getState().job.currentTask.system_tests).toEqual([
     {
       id: 'test',
       total_line_set: '45',
@@ -47,5 +40,5 @@ test('a line set that was passed over before is entered anew, and the stored tas
     },
   ]);
   expect(task.system_tests?.[0]?.total_line_set).toBe(0);
-  expect(navigation.popTo).toHaveBeenCalledWith('AddRefrigerantWeight', { validTonnageOptions });
+  expect(navigation.popTo).toHaveBeenCalledWith('AddRefrigerantWeight', { flow: flow.id });
 });

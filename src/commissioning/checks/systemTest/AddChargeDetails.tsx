@@ -7,8 +7,8 @@ import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
-import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentTask } from '@/store/job';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
 import { AmountField } from './AmountField';
@@ -27,11 +27,11 @@ const pipesOf = (known: string[], chosen: string) =>
   [...new Set([...known, chosen])].map((id) => ({ id, name: `${id} inches` }));
 
 /** Takes the length and the diameters of the line set, and gives the refrigerant that it needs. */
-export function AddChargeDetails({ navigation, route }: CommissioningScreenProps<'AddChargeDetails'>) {
-  const { validTonnageOptions: chart } = route.params;
-  const dispatch = useAppDispatch();
-  const task = useAppSelector(({ job }) => job.currentTask);
-  const { equipments, equipment_tonnage } = useAppSelector(({ job }) => job.thermostatVerification);
+export function AddChargeDetails({ navigation }: CommissioningScreenProps<'AddChargeDetails'>) {
+  const flow = useFlow();
+  const chart = useFlowSelector(({ handed }) => handed.trimChart);
+  const task = useFlowSelector(({ job }) => job.currentTask);
+  const { equipments, equipment_tonnage } = useFlowSelector(({ job }) => job.thermostatVerification);
 
   const [line, setLine] = useState(() => {
     const test = currentTest(task);
@@ -66,10 +66,10 @@ export function AddChargeDetails({ navigation, route }: CommissioningScreenProps
       suction_diameter: line.suction,
       required_trim_charge: calculateTrimCharge(chart, lineSet, equipments),
     };
-    dispatch(setCurrentTask(withTestValues(task, values)));
-    keepDraft();
+    flow.dispatch(setCurrentTask(withTestValues(task, values)));
+    keepDraft(flow);
     // It lies beneath when the charge is calculated again.
-    navigation.popTo('AddRefrigerantWeight', { validTonnageOptions: chart });
+    navigation.popTo('AddRefrigerantWeight', { flow: flow.id });
   };
 
   return (

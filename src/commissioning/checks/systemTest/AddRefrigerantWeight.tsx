@@ -7,8 +7,8 @@ import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
-import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentTask } from '@/store/job';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
 import { TextCardView } from '../TextCardView';
@@ -20,12 +20,9 @@ const { SystemTest: Texts, TextInputValidation } = StringConstants.TesmorInstall
 const { Oz, Weight } = StringConstants.TextInputPlaceholders;
 
 /** Tells how much refrigerant the line set needs, and takes how much was added. */
-export function AddRefrigerantWeight({
-  navigation,
-  route,
-}: CommissioningScreenProps<'AddRefrigerantWeight'>) {
-  const dispatch = useAppDispatch();
-  const task = useAppSelector(({ job }) => job.currentTask);
+export function AddRefrigerantWeight({ navigation }: CommissioningScreenProps<'AddRefrigerantWeight'>) {
+  const flow = useFlow();
+  const task = useFlowSelector(({ job }) => job.currentTask);
   const [weight, setWeight] = useState(() => String(currentTest(task).weight ?? ''));
   const [error, setError] = useState<string>();
 
@@ -35,14 +32,11 @@ export function AddRefrigerantWeight({
   };
   const proceed = () => {
     if (weight === '') return setError(TextInputValidation.RequiredRefWeight);
-    dispatch(setCurrentTask(withTestValues(task, { weight })));
-    keepDraft();
-    navigation.navigate('RunSystemTest');
+    flow.dispatch(setCurrentTask(withTestValues(task, { weight })));
+    keepDraft(flow);
+    navigation.navigate('RunSystemTest', { flow: flow.id });
   };
-  const recalculate = () =>
-    navigation.navigate('AddChargeDetails', {
-      validTonnageOptions: route.params?.validTonnageOptions ?? [],
-    });
+  const recalculate = () => navigation.navigate('AddChargeDetails', { flow: flow.id });
 
   return (
     <CheckPage

@@ -10,8 +10,8 @@ import { Text } from '@/components/common/Text';
 import { useBackAction } from '@/components/common/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
-import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import { isR32RefrigerantConnected } from '@/utils/common';
 import { capitalizeFirstLetter } from '@/utils/text';
 import type { CommissioningScreenProps } from '../../routes';
@@ -24,11 +24,12 @@ const Texts = StringConstants.TesmorInstaller.SystemTest;
 /** Runs the system test on the thermostat. Whoever leaves meanwhile finds it on the task list. */
 export function RunSystemTest({ navigation }: CommissioningScreenProps<'RunSystemTest'>) {
   const styles = useThemeAwareObject(createStyles);
+  const { id: flow } = useFlow();
   const openTasks = () => {
-    if (navigation.isFocused()) navigation.popTo('JobTasks');
+    if (navigation.isFocused()) navigation.popTo('JobTasks', { flow });
   };
   const { running, busyText, alert, closeAlert, start } = useSystemTest(openTasks);
-  const state = useAppSelector(({ job: { thermostatVerification } }) =>
+  const state = useFlowSelector(({ job: { thermostatVerification } }) =>
     isR32RefrigerantConnected(thermostatVerification.equipments)
       ? thermostatVerification.system_test_values.system_state
       : undefined,

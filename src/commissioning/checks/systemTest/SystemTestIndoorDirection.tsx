@@ -11,8 +11,8 @@ import { IndoorUnitOrientation } from '@/constants/enumerations';
 import { indoorUnitOrientations } from '@/constants/jobs';
 import { getIndoorOrientation, getIndoorOrientationImage } from '@/constants/orientation';
 import { StringConstants } from '@/constants/strings';
-import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentIndoorOrientation } from '@/store/job';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
 import { keepDraft } from './draft';
@@ -24,17 +24,17 @@ const directions = indoorUnitOrientations.filter(({ value }) => value !== Indoor
 export function SystemTestIndoorDirection({
   navigation,
 }: CommissioningScreenProps<'SystemTestIndoorUnitDirection'>) {
-  const dispatch = useAppDispatch();
-  const orientation = useAppSelector(({ job }) => job.orientation);
-  const equipments = useAppSelector(({ job }) => job.thermostatVerification.equipments);
+  const flow = useFlow();
+  const orientation = useFlowSelector(({ job }) => job.orientation);
+  const equipments = useFlowSelector(({ job }) => job.thermostatVerification.equipments);
   const [hasFailed, setFailed] = useState(false);
   const isKnown = directions.some(({ value }) => value === orientation);
 
   const choose = (direction: IndoorUnitOrientation) => {
-    dispatch(setCurrentIndoorOrientation(direction));
-    keepDraft();
+    flow.dispatch(setCurrentIndoorOrientation(direction));
+    keepDraft(flow);
   };
-  const leave = () => navigation.popTo('JobTasks');
+  const leave = () => navigation.popTo('JobTasks', { flow: flow.id });
   useBackAction(leave);
 
   return (
@@ -46,7 +46,9 @@ export function SystemTestIndoorDirection({
           text={Texts.SystemTestContinueButton}
           disabled={!isKnown}
           onPress={() =>
-            equipments.length ? navigation.navigate('SystemTestInstructions') : setFailed(true)
+            equipments.length
+              ? navigation.navigate('SystemTestInstructions', { flow: flow.id })
+              : setFailed(true)
           }
         />
       }

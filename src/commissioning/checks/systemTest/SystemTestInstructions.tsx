@@ -11,8 +11,8 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
-import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentTask } from '@/store/job';
+import { hand, useFlow, useFlowSelector } from '@/tools/flow';
 import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
 import { withTestValues } from './testValues';
@@ -30,27 +30,28 @@ const noLineSet = {
 
 /** Leads to the charge by line set length, or past it where the trim chart doesn't know the equipment. */
 export function SystemTestInstructions({ navigation }: CommissioningScreenProps<'SystemTestInstructions'>) {
-  const dispatch = useAppDispatch();
-  const verification = useAppSelector(({ job }) => job.thermostatVerification);
-  const task = useAppSelector(({ job }) => job.currentTask);
+  const { id: flow, dispatch } = useFlow();
+  const verification = useFlowSelector(({ job }) => job.thermostatVerification);
+  const task = useFlowSelector(({ job }) => job.currentTask);
   const [isBusy, setBusy] = useState(false);
   const [alert, setAlert] = useState<AlertData>();
 
   const calculate = async () => {
     if (!verification.equipments.length) return setAlert(genericFailureAlertData);
     setBusy(true);
-    const validTonnageOptions = await trimChartOf(verification).catch(() => undefined);
+    const trimChart = await trimChartOf(verification).catch(() => undefined);
     setBusy(false);
-    if (!validTonnageOptions) setAlert(genericFailureAlertData);
-    else if (!validTonnageOptions.length) setAlert(trimChartCalculationNotAvailableAlertData);
-    else if (navigation.isFocused()) navigation.navigate('AddChargeDetails', { validTonnageOptions });
+    if (!trimChart) return setAlert(genericFailureAlertData);
+    if (!trimChart.length) return setAlert(trimChartCalculationNotAvailableAlertData);
+    dispatch(hand({ trimChart }));
+    if (navigation.isFocused()) navigation.navigate('AddChargeDetails', { flow });
   };
 
   const closeAlert = () => {
     setAlert(undefined);
     if (alert === genericFailureAlertData) return navigation.goBack();
     dispatch(setCurrentTask(withTestValues(task, noLineSet)));
-    navigation.navigate('RunSystemTest');
+    navigation.navigate('RunSystemTest', { flow });
   };
 
   return (

@@ -1,8 +1,8 @@
 import { KeyValueStorage } from '@/api/storage';
 import type { IndoorUnitOrientation } from '@/constants/enumerations';
-import { AppStore } from '@/store';
 import { setCurrentIndoorOrientation, setCurrentTask } from '@/store/job';
 import type { SystemTestRun } from '@/store/jobRecords';
+import type { Flow } from '@/tools/flow';
 import { readStored } from '../../stored';
 import { currentTest, withTestValues } from './testValues';
 
@@ -11,24 +11,25 @@ interface Draft {
   orientation: IndoorUnitOrientation;
 }
 
-const currentKey = () => `system-test-of-${AppStore.getState().job.currentTask.id}`;
+const keyOf = (flow: Flow) => `system-test-of-${flow.getState().job.currentTask.id}`;
 
-/** Keeps what was entered for the current task's test: the cloud gets it only when the test is run. */
-export function keepDraft(): void {
-  const { currentTask, orientation } = AppStore.getState().job;
+/** Keeps what was entered for the test of the flow's task: the cloud gets it only when the test is run. */
+export function keepDraft(flow: Flow): void {
+  const { currentTask, orientation } = flow.getState().job;
   const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } =
     currentTest(currentTask);
   const values = { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge };
-  void KeyValueStorage.setItem(currentKey(), { values, orientation } satisfies Draft);
+  void KeyValueStorage.setItem(keyOf(flow), { values, orientation } satisfies Draft);
 }
 
-export const forgetDraft = (): void => void KeyValueStorage.deleteItem(currentKey());
+export const forgetDraft = (flow: Flow): void => void KeyValueStorage.deleteItem(keyOf(flow));
 
 /** Enters it again, if the test was not run since. */
-export async function recallDraft(): Promise<void> {
-  const draft = await readStored<Draft>(currentKey());
-  if (!draft) return;
-  const { currentTask } = AppStore.getState().job;
-  AppStore.dispatch(setCurrentTask(withTestValues(currentTask, draft.values)));
-  AppStore.dispatch(setCurrentIndoorOrientation(draft.orientation));
+export async function recallDraft(flow: Flow): Promise<void> {
+  const key = keyOf(flow);
+  const draft = await readStored<Draft>(key);
+  if (!draft || key !== keyOf(flow)) return;
+  const { currentTask } = flow.getState().job;
+  flow.dispatch(setCurrentTask(withTestValues(currentTask, draft.values)));
+  flow.dispatch(setCurrentIndoorOrientation(draft.orientation));
 }

@@ -1,8 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { verifyThermostatDefaultResponse } from '@/constants/jobs';
-import { AppStore } from '@/store';
 import { setCurrentTask, setVerificationData } from '@/store/job';
+import { testFlow } from '@/tools/testFlow';
 import { fakeCloud } from '../testing';
 import { useSystemTest } from './useSystemTest';
 
@@ -21,14 +20,14 @@ const task = (given: object = {}) => ({
 let cloud: ReturnType<typeof fakeCloud>;
 const settle = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 async function open({ isRunning = false } = {}) {
-  AppStore.dispatch(
-    setVerificationData({ ...verifyThermostatDefaultResponse, system_test_is_runnig: isRunning }),
-  );
-  AppStore.dispatch(setCurrentTask({ id: 'task', system_tests: [run('running')] }));
   const onSkipped = jest.fn();
-  const hook = renderHook(() => useSystemTest(onSkipped), {
-    wrapper: ({ children }) => <Provider store={AppStore}>{children}</Provider>,
-  });
+  const hook = renderHook(
+    () => useSystemTest(onSkipped),
+    testFlow(
+      setVerificationData({ ...verifyThermostatDefaultResponse, system_test_is_runnig: isRunning }),
+      setCurrentTask({ id: 'task', system_tests: [run('running')] }),
+    ),
+  );
   await settle();
   return { ...hook, onSkipped };
 }

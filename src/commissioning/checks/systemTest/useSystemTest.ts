@@ -11,8 +11,8 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
-import { useAppSelector } from '@/store';
 import type { SystemTestRun } from '@/store/jobRecords';
+import { useFlow, useFlowSelector } from '@/tools/flow';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -32,7 +32,8 @@ const outcomes: Readonly<Record<string, AlertData | undefined>> = {
 
 /** Starts the system test of the current task's thermostat, or takes up the one that runs, and follows it to its end. */
 export function useSystemTest(onSkipped: () => void) {
-  const { currentTask, thermostatVerification, orientation } = useAppSelector(({ job }) => job);
+  const flow = useFlow();
+  const { currentTask, thermostatVerification, orientation } = useFlowSelector(({ job }) => job);
   const isInFront = useInFront();
   const isOnline = useOnline();
   const [running, setRunning] = useState<Run | undefined>(() =>
@@ -53,7 +54,7 @@ export function useSystemTest(onSkipped: () => void) {
       setAlert(outcome);
       if (outcome === systemTestSuccessfulAlertData) setRunning(undefined);
     };
-    return watchTask({
+    return watchTask(flow, {
       document: GET_RUN_TEST_VALUES,
       onTask: ({ system_tests }) => judge(system_tests?.[0]),
       run: {
@@ -66,7 +67,7 @@ export function useSystemTest(onSkipped: () => void) {
         setAlert(loss);
       },
     });
-  }, [isInFront, runningId]);
+  }, [flow, isInFront, runningId]);
 
   const start = async (skip_status: boolean) => {
     if (underWay.current) return;
@@ -89,7 +90,7 @@ export function useSystemTest(onSkipped: () => void) {
     underWay.current = false;
     setBusyText(undefined);
     const run = answer?.data?.jobThermostatRunTest;
-    if (run) forgetDraft();
+    if (run) forgetDraft(flow);
     if (run && skip_status) onSkipped();
     else if (run) setRunning(run);
     else setAlert(answer && !skip_status ? eqNotSupportedTestAlertData : genericFailureAlertData);

@@ -6,6 +6,7 @@ import { GraphqlFailure, graphqlClient } from '@/platform/graphql';
 import { places } from '@/platform/places';
 import { PositionFailure, readPosition } from '@/platform/position';
 import { AppStore } from '@/store';
+import { findFlow } from '@/tools/flow';
 import { AddLocation } from './AddLocation';
 
 jest.mock('@/platform/places', () => ({
@@ -115,8 +116,9 @@ test('a new job is placed by its whole address and made once, however often the 
       longitude: -96,
     }),
   ]);
-  expect(AppStore.getState().job.currentJob).toBe(job);
-  expect(navigation.replace).toHaveBeenCalledWith('JobTasks', { address_1: '1204 Heights Blvd' });
+  const [opened, { flow }] = navigation.replace.mock.lastCall;
+  expect(opened).toBe('JobTasks');
+  expect(findFlow(flow)?.getState().job.currentJob).toBe(job);
 });
 
 test('an address that is found nowhere makes no job', async () => {

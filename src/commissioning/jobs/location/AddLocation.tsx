@@ -14,9 +14,8 @@ import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
 import { StringConstants } from '@/constants/strings';
 import { openSystemSettings } from '@/platform/systemSettings';
-import { useAppDispatch } from '@/store';
-import { setCurrentJob } from '@/store/job';
 import type { Job } from '@/store/jobRecords';
+import { openJob } from '../../openJob';
 import type { CommissioningScreenProps } from '../../routes';
 import { modeTexts, useJobLocation } from './useJobLocation';
 
@@ -33,7 +32,6 @@ const LONGEST_POSTAL_CODE = 11;
 
 /** Gives a new job its address, or another one to a job that is there. */
 export function AddLocation({ navigation, route }: CommissioningScreenProps<'AddLocation'>) {
-  const dispatch = useAppDispatch();
   const editJobId = route.params?.editJobId;
   const texts = modeTexts(editJobId !== undefined);
 
@@ -41,8 +39,7 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
     // Whoever went back meanwhile finds the job in the list.
     if (!navigation.isFocused()) return;
     if (editJobId !== undefined) return navigation.goBack();
-    dispatch(setCurrentJob(job));
-    navigation.replace('JobTasks', { address_1: job.address_1 ?? '' });
+    navigation.replace('JobTasks', openJob(job));
   };
   const form = useJobLocation(editJobId, leave);
   const { entries, country, state, alert } = form;

@@ -13,25 +13,22 @@ const showToast = jest.spyOn(common, 'showToast').mockImplementation(() => undef
 const navigation = { navigate: jest.fn(), goBack: jest.fn() };
 
 const heatPump = { id: '7', prefix: '', name: 'Heat Pump', type: 'Outdoor' };
-const route = (settings: string) => ({
-  key: 'settings',
-  name: 'Settings',
-  params: {
-    id: '12',
-    profile_type: 'add',
-    thermostat_protocol: { id: '3', name: 'R33', original_name: 'R33' },
-    title: 'Edit Profile',
-    profileDetails: { name: 'Attic', description: '' },
-    equipment_models: [heatPump],
-    settings,
-  },
-});
+const profile = {
+  id: '12',
+  profile_type: 'add',
+  thermostat_protocol: { id: '3', name: 'R33', original_name: 'R33' },
+  title: 'Edit Profile',
+  profileDetails: { name: 'Attic', description: '' },
+  equipment_models: [heatPump],
+};
+const goOn = jest.fn();
 
 const open = (settings: PartialDatamap | string = {}) =>
   render(
     <R33ProfileSettings
       navigation={navigation as never}
-      route={route(typeof settings === 'string' ? settings : JSON.stringify(settings))}
+      profile={{ ...profile, settings: typeof settings === 'string' ? settings : JSON.stringify(settings) }}
+      onContinue={goOn}
     />,
   );
 
@@ -50,7 +47,7 @@ const choose = (option: string) =>
 /** What the screen hands on. */
 async function result(): Promise<Datamap> {
   await press('Continue');
-  return navigation.navigate.mock.lastCall[1].settings;
+  return goOn.mock.lastCall[0];
 }
 
 beforeEach(() => {
@@ -78,10 +75,7 @@ test('a choice counts once it is saved; going back drops it', async () => {
     ctSystemCapHeat: true,
     humSP: 40,
   });
-  expect(navigation.navigate).toHaveBeenLastCalledWith(
-    'NameSaveProfile',
-    expect.objectContaining({ id: '12', equipment_models: [heatPump], originalSettings: {} }),
-  );
+  expect(goOn).toHaveBeenLastCalledWith(settings, {});
 });
 
 test('setpoint limits and lockout switches count at once and drop what else was chosen', async () => {

@@ -1,4 +1,4 @@
-import type { NavigationProp, RouteProp } from '@react-navigation/native';
+import type { NavigationProp } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -11,11 +11,10 @@ import { NewNavBar } from '@/components/common/NewNavBar';
 import { SearchField } from '@/components/common/SearchField';
 import { Text } from '@/components/common/Text';
 import { useBackAction } from '@/components/common/useBackAction';
-import { Routes } from '@/constants/routes';
 import { hp, wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import type { DatamapKey, PartialDatamap } from '@/datamap';
-import type { NameSaveProfileParams, SystemProfileEditParams } from '@/profiles/routes';
+import type { SystemProfileEditParams } from '@/profiles/routes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showToast } from '@/utils/common';
 import type { SettingsEditing } from '../../editing';
@@ -31,7 +30,8 @@ const { Errors, SystemProfileSettings, Tools } = StringConstants;
 interface AsScreen {
   inModal?: false;
   navigation: NavigationProp<Record<string, object | undefined>>;
-  route: RouteProp<Record<string, SystemProfileEditParams>>;
+  profile: SystemProfileEditParams;
+  onContinue: (settings: PartialDatamap, original: PartialDatamap) => void;
 }
 
 /** Within a screen that has a header and an action of its own. */
@@ -49,7 +49,7 @@ type R33ProfileSettingsProps = (AsScreen | Embedded) & { buttonText?: string };
 
 /** The settings of a profile for ductless equipment. It edits a copy of its own and sends nothing. */
 export function R33ProfileSettings(props: R33ProfileSettingsProps) {
-  const source = props.inModal ? props.selectedProfile.settings : props.route.params.settings;
+  const source = props.inModal ? props.selectedProfile.settings : props.profile.settings;
   const [settings] = useState(() => readSettings(source));
   return (
     <ErrorBoundary>
@@ -81,7 +81,7 @@ function Settings({ settings, ...props }: R33ProfileSettingsProps & { settings: 
   const styles = useThemeAwareObject(createStyles);
   const { buttonText = Tools.SetupThermostat.ThermostatConnect.ContinueButton } = props;
   const [equipment] = useState(() =>
-    equipmentKeys(props.inModal ? undefined : props.route.params.equipment_models),
+    equipmentKeys(props.inModal ? undefined : props.profile.equipment_models),
   );
   const { datamap, choose, change, save, drop } = useWorkingCopy({
     settings,
@@ -101,12 +101,7 @@ function Settings({ settings, ...props }: R33ProfileSettingsProps & { settings: 
 
   const proceed = () => {
     if (props.inModal) return props.onCtaButtonPress();
-    const params: NameSaveProfileParams = {
-      ...props.route.params,
-      settings: datamap,
-      originalSettings: settings,
-    };
-    props.navigation.navigate(Routes.SystemProfileSetup.NameSaveProfile, params);
+    props.onContinue(datamap, settings);
   };
 
   const [atFirst] = useState(datamap);
@@ -119,7 +114,7 @@ function Settings({ settings, ...props }: R33ProfileSettingsProps & { settings: 
   const name = props.inModal && props.selectedProfile.name;
   return (
     <View style={styles.screen}>
-      {!props.inModal && <Header title={props.route.params.title.toLowerCase()} onLeave={leave} />}
+      {!props.inModal && <Header title={props.profile.title.toLowerCase()} onLeave={leave} />}
       <View style={styles.column}>
         <Text numberOfLines={1} style={styles.name}>
           {name ? `Settings for: ${name}` : SystemProfileSettings.DefaultProfileName}
@@ -187,7 +182,7 @@ const createStyles = ({ colors }: Theme) =>
       marginTop: Spacing.m,
       paddingHorizontal: 15,
       color: colors.text.title,
-      fontSize: wp(17),
+      fontSize: 17,
       fontWeight: 'bold',
     },
     list: { flex: 1 },

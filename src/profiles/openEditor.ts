@@ -1,0 +1,30 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { Routes } from '@/constants/routes';
+import { initialState, resetCopyDatamap, resetDatamap, setDatamap, type PartialDatamap } from '@/datamap';
+import { parseSettings } from '@/settings/editor/profileChanges';
+import { hand, openFlow } from '@/tools/flow';
+import { ThermostatProtocolTypes } from '@/tools/local/protocols';
+import type { SystemProfileEditParams } from './routes';
+
+/** Puts a profile's settings where the unitary editors find them, with nothing changed yet. */
+export const startEditing = (settings: PartialDatamap) => [
+  // Keys that this profile lacks must not keep the values of the one edited before.
+  resetDatamap(),
+  setDatamap({ ...initialState, ...settings }),
+  resetCopyDatamap(),
+];
+
+/** Opens a profile of the library, or a new one for it, in the editor of its protocol. */
+export function openProfileEditor(
+  navigation: Pick<NavigationProp<Record<string, object | undefined>>, 'navigate'>,
+  edited: SystemProfileEditParams,
+): void {
+  if (edited.thermostat_protocol.original_name !== ThermostatProtocolTypes.Unitary) {
+    return navigation.navigate(Routes.SystemProfileSetup.Settings, openFlow('library', hand({ edited })));
+  }
+  const start = startEditing(parseSettings(edited.settings));
+  navigation.navigate(
+    Routes.CloudCommissioningJobs.SystemProfileSetup.Settings,
+    openFlow('library', hand({ edited }), ...start),
+  );
+}
