@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import path from 'node:path';
-import { button, openJobs } from './jobs';
+import { button, openFaultNotice, openJobs, openNotice } from './jobs';
 import { expect, test } from './road';
 
 /** The cloud does what it is asked for, but the phone never hears of it. */
@@ -335,4 +335,38 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
   await road.picture('zoned-10-delete');
   await button(page, 'Yes').click();
   await expect(button(page, /1204 Heights Blvd/)).toHaveCount(0);
+});
+
+test('a step goes on with its own thermostat after the notice of another job', async ({
+  page,
+  road,
+  world,
+}) => {
+  const { state } = world.cloud;
+  await road.open();
+  await road.signIn();
+  await openJobs(page);
+  await page.getByText('1204 Heights Blvd').click();
+  await button(page, 'run system test').click();
+  await page.getByText('horizontal left').click();
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Calculate')).toBeVisible();
+
+  await openFaultNotice(page, world);
+  await openNotice(page, { jobId: 'job-2' });
+  await button(page, 'run system test').click();
+  await page.getByText('vertical').first().click();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+
+  await button(page, 'Calculate').click();
+  await page.getByLabel('total line set length:').fill('45');
+  await button(page, 'Calculate').click();
+  await page.getByLabel('How much weight did you add?').fill('18');
+  await button(page, 'Continue').click();
+  await button(page, 'Run Test').click();
+  await expect(page.getByText('test running', { exact: true })).toBeVisible();
+  expect(state.systemTests.all().filter(({ weight }) => weight === '18')).toMatchObject([
+    { job_thermostat_id: 'job-thermostat-1-1', orientation: 'HORIZONTAL_LEFT' },
+  ]);
 });

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { openFaultNotice, openNotice } from './jobs';
 import { expect, test } from './road';
 
 /** Screens below the open one stay in the page. */
@@ -25,10 +26,6 @@ async function openSetting(page: Page, name: string) {
   await shown(page.getByRole('search')).fill(name);
   await button(page, new RegExp(`^${name}`)).click();
 }
-
-/** A push notice that the user presses. */
-const openNotice = (page: Page, notice: object) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('servaline:notice', { detail })), notice);
 
 const saved = (page: Page) => expect(page.getByText('system profiles', { exact: true })).toBeVisible();
 
@@ -286,13 +283,9 @@ test('a thermostat of a job gets the settings for its climate, changed and kept 
     .toHaveLength(1);
 });
 
-test('a job that is opened in between takes no settings of a profile, nor the steps of another job', async ({
-  page,
-  road,
-  world,
-}) => {
+test('a job that is opened in between takes no settings of a profile', async ({ page, road, world }) => {
   const { state } = world.cloud;
-  const [firstJob, otherJob] = state.jobs.all();
+  const [job] = state.jobs.all();
   const sent: string[] = [];
   page.on('request', (request) => {
     const body = request.postData() ?? '';
@@ -304,15 +297,9 @@ test('a job that is opened in between takes no settings of a profile, nor the st
   await edit(page, 'Bungalow, quiet nights');
   await page.getByRole('switch', { name: 'use large font' }).click();
 
-  const fault = state.faults.all().find(({ code }) => code === '31');
-  await openNotice(page, {
-    customerId: fault?.customer_id,
-    systemId: fault?.system_id,
-    faultDetailId: fault?.id,
-  });
-  await expect(page.getByRole('heading', { name: 'High pressure switch open' })).toBeVisible();
-  await openNotice(page, { jobId: otherJob?.id });
-  await expect(shown(page.getByText(otherJob?.address_1 ?? ''))).toBeVisible();
+  await openFaultNotice(page, world);
+  await openNotice(page, { jobId: job?.id });
+  await expect(shown(page.getByText(job?.address_1 ?? ''))).toBeVisible();
   await back(page);
   await back(page);
   await button(page, 'Continue').click();
