@@ -127,7 +127,7 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
   async function serveGraphql(request: IncomingMessage, response: ServerResponse, body: Partial<Request>) {
     const operation = operations.read(body.query ?? '');
     const met = faults.meet(
-      ['delay', 'unreachable', 'unauthorized', 'nullData', 'error'],
+      ['delay', 'unreachable', 'lostAnswer', 'unauthorized', 'nullData', 'error'],
       Array.isArray(operation) ? [] : operation.names,
     );
     await pause(met.delay);
@@ -142,7 +142,9 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
         problem(met.error.message ?? 'Something failed in the cloud.', 'ExecutionError'),
       );
     }
-    send(response, 200, await run(body, user));
+    const answer = await run(body, user);
+    if (met.lostAnswer) return void request.socket.destroy();
+    send(response, 200, answer);
   }
 
   const routes: NonNullable<(typeof families)[number]['routes']> = Object.assign(

@@ -1,10 +1,10 @@
 export interface Fault {
   /**
    * error: the answer carries an error; nullData: its data is null; unauthorized: the credentials are refused;
-   * delay: it comes late; unreachable: the connection breaks; dropSocket: live connections break, all of them at
+   * delay: it comes late; unreachable: the connection breaks; lostAnswer: it breaks once all is done; dropSocket: live connections break, all of them at
    * once, or the one that starts the named subscription as soon as it has started.
    */
-  kind: 'error' | 'nullData' | 'unauthorized' | 'delay' | 'unreachable' | 'dropSocket';
+  kind: 'error' | 'nullData' | 'unauthorized' | 'delay' | 'unreachable' | 'lostAnswer' | 'dropSocket';
   /** An operation or root field; every one when not given. */
   operation?: string;
   /** Gone after the first request that it meets; otherwise it stays until it is cleared. */

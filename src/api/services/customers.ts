@@ -43,6 +43,13 @@ export class CustomerService {
     return (await logged(GraphqlExecutor.execute(getInvitedCustomersCount))).data;
   }
 
+  /** Whether the address is among the newest invitations. */
+  async isInvited(address: string): Promise<boolean> {
+    const newest = { page: 1, pageSize: 20, sortBy: 'date', orderBy: 'DESC' } as const;
+    const invited = await this.getInvitedCustomers(newest);
+    return invited?.items.some(({ email }) => email.toLowerCase() === address.toLowerCase()) ?? false;
+  }
+
   async inviteCustomers(email: string) {
     return (await logged(GraphqlExecutor.execute(inviteCustomers, { email }))).data?.inviteCustomers;
   }

@@ -6,12 +6,6 @@ import { losesAnswer } from '@/platform/graphql';
 
 const customerService = new CustomerService();
 
-async function isInvited(address: string): Promise<boolean> {
-  const newest = { page: 1, pageSize: 20, sortBy: 'date', orderBy: 'DESC' } as const;
-  const invited = await customerService.getInvitedCustomers(newest);
-  return invited?.items.some(({ email }) => email.toLowerCase() === address.toLowerCase()) ?? false;
-}
-
 /**
  * Gives what invites the homeowner of a job, and completes with whether that is done. The cloud refuses to invite
  * anyone twice: after a lost answer a refusal can mean that the first invitation was sent.
@@ -27,6 +21,6 @@ export function homeownerInviter(): (input: CompleteJobInviteCustomer) => Promis
       if (losesAnswer(failure)) inDoubt = input.email;
     });
     if (answer?.data?.completeJobInviteCustomer) return true;
-    return inDoubt === input.email && isInvited(input.email).catch(() => false);
+    return inDoubt === input.email && customerService.isInvited(input.email).catch(() => false);
   };
 }
