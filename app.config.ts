@@ -1,4 +1,6 @@
 import 'tsx/cjs'; // lets this file import its TypeScript neighbours
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { readBuildSettings } from './config/settings';
 import { withLocalClearText } from './config/withLocalClearText';
@@ -18,6 +20,14 @@ const brands = {
     colour: '#9C0900',
   },
 } as const;
+
+/** A phone knows them from the start; the browser build fetches them. */
+const typefaces = [
+  ...readdirSync(path.join(__dirname, 'src/assets/fonts'))
+    .filter((file) => file.endsWith('.ttf'))
+    .map((file) => `./src/assets/fonts/${file}`),
+  './node_modules/dseg/fonts/DSEG14-Classic/DSEG14Classic-Regular.ttf',
+];
 
 const usage = {
   camera: 'The camera reads the labels of thermostats and equipment.',
@@ -96,7 +106,7 @@ export default (): ExpoConfig => {
           motionUsagePermission: usage.motion,
         },
       ],
-      'expo-font',
+      ['expo-font', { fonts: typefaces }],
       [
         'expo-splash-screen',
         { image: `${pictures}/layer.png`, imageWidth: 260, backgroundColor: brand.colour },

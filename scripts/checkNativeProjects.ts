@@ -34,6 +34,13 @@ const permissions = [
   'WRITE_EXTERNAL_STORAGE',
 ];
 const thermostatPage = 'builds/universal/v3.7.16/index.html';
+/** A style names a face by its file. */
+const typefaces = [
+  'DSEG14Classic-Regular.ttf',
+  ...['45Light', '46LightItalic', '55Roman', '56Italic', '65Medium', '75Bold'].map(
+    (face) => `HaasGrotDispApp-${face}.ttf`,
+  ),
+];
 const purposes = ['Camera', 'LocalNetwork', 'LocationWhenInUse', 'Motion'];
 
 const matches = (text: string, pattern: RegExp) => Array.from(text.matchAll(pattern), ([, found]) => found);
@@ -67,6 +74,7 @@ function readAndroid(folder: string) {
     plainHttp: { released: plainHttp('main'), debug: plainHttp('debug') },
     mapsKey: matches(manifest, /android:name="com.google.android.geo.API_KEY" android:value="(.+?)"/g),
     hasThermostatPage: existsSync(path.join(folder, 'android/app/src/main/assets', thermostatPage)),
+    typefaces: readdirSync(path.join(folder, 'android/app/src/main/assets/fonts')).sort(),
   };
 }
 
@@ -84,6 +92,7 @@ function readIos(folder: string) {
       existsSync(path.join(ios, thermostatPage)) &&
       /\/\* builds \*\/ = .*lastKnownFileType = folder;/.test(project) &&
       project.includes('builds in Resources'),
+    typefaces: matches(info, /<string>([\w-]+\.ttf)<\/string>/g).sort(),
     mapsKey: matches(info, /<key>GMSApiKey<\/key>\s*<string>(.+)<\/string>/g),
     reachesLocalNetwork: /<key>NSAllowsLocalNetworking<\/key>\s*<true\/>/.test(info),
     keepsItsOrientation: /<key>UIRequiresFullScreen<\/key>\s*<true\/>/.test(info),
@@ -120,12 +129,14 @@ for (const { environment, bundle, scheme } of builds) {
       plainHttp: { released: [hostname], debug: 'any host' },
       mapsKey: [process.env.SERVALINE_MAPS_KEY],
       hasThermostatPage: true,
+      typefaces,
     });
     assert.deepEqual(readIos(folder), {
       schemes: [scheme, bundle],
       purposes,
       mapsKey: [process.env.SERVALINE_MAPS_KEY],
       hasThermostatPage: true,
+      typefaces,
       reachesLocalNetwork: true,
       keepsItsOrientation: true,
     });

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { READABLE_WIDTH } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Bullet } from '@/components/maintenance/Bullet';
-import { SuccessorApp } from '@/components/maintenance/SuccessorApp';
+import { SuccessorLink, SuccessorPicture } from '@/components/maintenance/Successor';
 import type { PopupContent } from '@/components/maintenance/notices';
 import { FontFamily } from '@/constants/fonts';
 import { hp, wp } from '@/constants/sizes';
@@ -18,18 +19,21 @@ export function LockoutScreen({ popupContent }: { popupContent: PopupContent | n
     <BrandBackground>
       <View style={styles.panel}>
         {popupContent ? (
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {Lockout.Title}
-            </Text>
-            <Text style={styles.subTitle}>{Lockout.SubTitle}</Text>
-            {Object.values(Lockout.BulletPoints).map((point) => (
-              <Bullet key={point}>{point}</Bullet>
-            ))}
-            <View style={styles.more}>
-              <SuccessorApp popupContent={popupContent} buttonText={Lockout.DownloadButton} />
+          <>
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+              <Text accessibilityRole="header" style={styles.title}>
+                {Lockout.Title}
+              </Text>
+              <Text style={styles.subTitle}>{Lockout.SubTitle}</Text>
+              {Object.values(Lockout.BulletPoints).map((point) => (
+                <Bullet key={point}>{point}</Bullet>
+              ))}
+              <SuccessorPicture image={popupContent.image} />
+            </ScrollView>
+            <View style={styles.foot}>
+              <SuccessorLink popupContent={popupContent} buttonText={Lockout.DownloadButton} />
             </View>
-          </ScrollView>
+          </>
         ) : (
           <Text style={styles.content}>{Errors.MaintenanceScreenError}</Text>
         )}
@@ -43,13 +47,16 @@ const createStyles = ({ colors }: Theme) =>
     panel: {
       alignSelf: 'center',
       width: '95%',
-      height: '66%',
+      maxWidth: READABLE_WIDTH,
+      minHeight: '66%',
+      maxHeight: '92%',
       borderRadius: 12,
+      justifyContent: 'space-between',
       overflow: 'hidden',
       backgroundColor: colors.background.screen,
     },
     content: { padding: wp(20) },
     title: { color: colors.text.header, fontFamily: FontFamily.Medium, fontSize: 22, lineHeight: 28 },
     subTitle: { marginTop: hp(12), fontSize: 17, fontWeight: 'bold' },
-    more: { marginTop: hp(16) },
+    foot: { paddingHorizontal: wp(20), paddingVertical: hp(16) },
   });

@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { StringConstants } from '@/constants/strings';
 import { dismissOptions, takeBackKey } from '@/platform/backKey';
 import { useTheme } from '@/theme';
-import { Radius } from './layout';
+import { column, Radius } from './layout';
 import { withFace } from './Text';
 
 export interface SheetOption {
@@ -37,6 +37,7 @@ export function useOptionSheet(): (options: readonly SheetOption[], title?: stri
           textStyle: withFace({ color: colors.text.dark, fontSize: 17 }),
           titleTextStyle: withFace({ color: colors.text.secondary, fontSize: 15 }),
           containerStyle: {
+            ...column,
             paddingBottom: bottom,
             overflow: 'hidden',
             borderTopLeftRadius: Radius.sheet,

@@ -1,10 +1,11 @@
 import { type DimensionValue, ScrollView, StyleSheet, View } from 'react-native';
+import { READABLE_WIDTH } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { Bullet } from './Bullet';
-import { SuccessorApp } from './SuccessorApp';
+import { SuccessorLink, SuccessorPicture } from './Successor';
 import { announcement, formatEndDate } from './announcements';
 import type { PopupContent } from './notices';
 import { renderTextWithBold } from './renderTextWithBold';
@@ -44,7 +45,8 @@ export function MaintenanceDetails({
           ))}
         </View>
       )}
-      <SuccessorApp popupContent={popupContent} buttonText={Maintenance.DownloadButton} />
+      <SuccessorPicture image={popupContent.image} />
+      <SuccessorLink popupContent={popupContent} buttonText={Maintenance.DownloadButton} />
     </ScrollView>
   );
 }
@@ -52,7 +54,7 @@ export function MaintenanceDetails({
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.screen },
-    column: { alignSelf: 'center', gap: hp(16), paddingVertical: hp(24) },
+    column: { alignSelf: 'center', maxWidth: READABLE_WIDTH, gap: hp(16), paddingVertical: hp(24) },
     title: { fontSize: 22 },
     text: { marginTop: hp(14), fontSize: 16, lineHeight: 22 },
     bold: { color: colors.text.highlight, fontWeight: 'bold' },

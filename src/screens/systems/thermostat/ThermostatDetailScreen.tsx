@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ErrorState } from '@/components/common/ContentState';
+import { FailureNotice } from '@/components/common/FailureNotice';
 import { failureMessage } from '@/components/common/failureMessage';
 import { IconButton } from '@/components/common/IconButton';
+import { column } from '@/components/common/layout';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SectionHeader } from '@/components/common/SectionHeader';
@@ -61,6 +63,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
           datamap={thermostat.datamap}
           changeDatamap={thermostat.changeDatamap}
           accessButtonHandler={mayAsk ? access.openRequestAccessModal : openContacts}
+          failure={failed && <FailureNotice reason={texts.outdated} onRefresh={thermostat.retry} />}
         />
       );
     }
@@ -73,7 +76,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
             </IconButton>
           </SectionHeader>
         )}
-        <ScrollView persistentScrollbar contentContainerStyle={styles.chart}>
+        <ScrollView persistentScrollbar contentContainerStyle={!fullView.isFull && column}>
           <Performance
             thermostatId={id}
             thermostatDetails={details}
@@ -133,6 +136,5 @@ const createStyles = ({ colors }: Theme) =>
     screen: { flex: 1, backgroundColor: colors.background.wrapper },
     content: { flex: 1 },
     absence: { flex: 1, justifyContent: 'center' },
-    chart: { flexGrow: 1 },
     expand: { width: 22, height: 22 },
   });

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { READABLE_WIDTH } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { AppBrand, getBrandName } from '@/constants/brand';
 import { Images } from '@/constants/images';
@@ -9,19 +10,30 @@ import { links } from '@/platform/links';
 import { showAlert } from '@/utils/common';
 import type { PopupContent } from './notices';
 
-interface SuccessorAppProps {
-  popupContent: Pick<PopupContent, 'image' | 'button' | 'footer_message'>;
+/** The picture of the app switch. */
+export function SuccessorPicture({ image }: Pick<PopupContent, 'image'>) {
+  const window = useWindowDimensions();
+  const picture = getBrandName() === AppBrand.Tovrel ? Images.appSwitchTovrel : Images.appSwitchOrvik;
+  if (!image) return null;
+  return (
+    <View style={styles.picture}>
+      <Image
+        source={picture}
+        resizeMode="contain"
+        style={{ width: Math.min(window.width * 0.7, READABLE_WIDTH / 2), height: window.height / 5.5 }}
+      />
+      {image.caption ? <Text style={styles.caption}>{image.caption}</Text> : null}
+    </View>
+  );
+}
+
+interface SuccessorLinkProps {
+  popupContent: Pick<PopupContent, 'button' | 'footer_message'>;
   buttonText: string;
 }
 
-/** What a notice adds below its texts: the picture of the app switch, the way to the new app, a last word. */
-export function SuccessorApp({
-  popupContent: { image, button, footer_message },
-  buttonText,
-}: SuccessorAppProps) {
-  const window = useWindowDimensions();
-  const picture = getBrandName() === AppBrand.Tovrel ? Images.appSwitchTovrel : Images.appSwitchOrvik;
-
+/** The way to the new app, and a last word. */
+export function SuccessorLink({ popupContent: { button, footer_message }, buttonText }: SuccessorLinkProps) {
   const openLink = async () => {
     if (!button?.link) return;
     try {
@@ -33,16 +45,6 @@ export function SuccessorApp({
 
   return (
     <>
-      {image && (
-        <View style={styles.picture}>
-          <Image
-            source={picture}
-            resizeMode="contain"
-            style={{ width: window.width * 0.7, height: window.height / 5.5 }}
-          />
-          {image.caption ? <Text style={styles.caption}>{image.caption}</Text> : null}
-        </View>
-      )}
       {button && <ButtonCTA text={buttonText} onPress={openLink} />}
       {footer_message ? <Text style={styles.footer}>{footer_message}</Text> : null}
     </>
