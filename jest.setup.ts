@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import type { readBuildSettings } from './config/settings';
 
 jest.mock('@/platform/settings', () => ({
@@ -34,5 +33,3 @@ jest.mock('expo-font', () => ({
   ...jest.requireActual<object>('expo-font'),
   isLoaded: () => true,
 }));
-
-jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));

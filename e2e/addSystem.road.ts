@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import path from 'node:path';
 import { openCustomer } from './customers';
 import { expect, test } from './road';
@@ -10,6 +10,17 @@ async function scan(page: Page, label: 'thermostat' | 'furnace') {
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choose a picture of the label').click();
   await (await chooser).setFiles(path.join(__dirname, 'labels', `${label}.jpg`));
+}
+
+/** As a finger does it: Playwright's own has no touch that moves. */
+async function swipeLeft(page: Page, row: Locator) {
+  const { x, y } = (await row.boundingBox())!;
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: x + 100, y });
+  for (const way of [20, 40, 60, 80]) await touch('touchMove', { x: x + 100 - way, y });
+  await touch('touchEnd');
 }
 
 test('a system at a new address, with thermostats and equipment from their labels', async ({
@@ -104,6 +115,9 @@ test('a system at a new address, with thermostats and equipment from their label
   await road.picture('wizard-equipment-scanned');
   await button(page, 'Add').click();
   await expect(page.getByText('KFGB60-Furnace')).toBeVisible();
+  await swipeLeft(page, page.getByText('KFGB60-Furnace'));
+  await expect(page.getByText('Delete', { exact: true }).last()).toBeInViewport({ ratio: 1 });
+  await road.picture('wizard-equipment-swiped');
 
   await button(page, 'Finalize System').click();
   await expect(page.getByText('System created successfully')).toBeVisible();

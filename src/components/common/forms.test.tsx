@@ -67,7 +67,7 @@ test('an option of a sheet runs its own action, and "Cancel" none', async () => 
   jest.useRealTimers();
 });
 
-test('a row offers the action behind it unless it is locked', async () => {
+test('a row offers the action beyond its end unless it is locked', () => {
   const remove = jest.fn();
   const row = (enabled: boolean) => (
     <SwipeableRow actionText="Delete" onAction={remove} enabled={enabled}>
@@ -75,9 +75,9 @@ test('a row offers the action behind it unless it is locked', async () => {
     </SwipeableRow>
   );
   const { rerender } = render(row(true));
-  fireEvent.press(await screen.findByText('Delete', { includeHiddenElements: true }, { timeout: 20_000 }));
+  fireEvent.press(screen.getByText('Delete'));
   expect(remove).toHaveBeenCalledTimes(1);
   rerender(row(false));
-  expect(screen.queryByText('Delete', { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByText('Delete')).toBeNull();
   expect(screen.getByText('Axo Touch')).toBeOnTheScreen();
 });
