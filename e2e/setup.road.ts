@@ -1,5 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { World } from '../dev/world';
+import { openScreen } from './openScreen';
 import { expect, test } from './road';
 
 /** Takes the phone to another network. Only the home's leads to the internet. */
@@ -15,8 +16,9 @@ async function openTool(page: Page, tool: RegExp) {
   await page.getByRole('button', { name: tool }).click();
 }
 
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+/** Screens below the open one stay in the page. */
+const shown = (locator: Locator) => locator.filter({ visible: true }).last();
+const press = (page: Page, name: string) => shown(page.getByRole('button', { name, exact: true })).click();
 
 test('a thermostat goes to the home network, past a lost connection and a wrong password', async ({
   page,
@@ -53,23 +55,34 @@ test('a thermostat goes to the home network, past a lost connection and a wrong 
   await page.getByLabel('password', { exact: true }).fill('hothouse');
   await road.picture('setup-7-password');
   await press(page, 'Connect');
-  await page.waitForTimeout(300);
-  await road.picture('setup-8-joining');
-
-  await expect(page.getByText('WiFi not connected?')).toBeVisible();
+  await expect(page.getByText('WiFi Not Connected')).toBeVisible();
   expect(world.thermostat.joined).toBeUndefined();
   expect(page.url()).not.toContain('hothouse');
+  await road.picture('setup-8-refused');
+  await press(page, 'OK');
+  const password = page.getByLabel('password', { exact: true });
+  await expect(password).toHaveValue('hothouse');
+
+  // The thermostat is gone before it has answered, and the phone is on another network.
+  world.thermostat.behaviour.joinsWithoutAnswer = true;
+  await password.fill('coolhouse');
+  await press(page, 'Connect');
+  await expect(page.getByText('The thermostat is joining the network...')).toBeVisible();
+  await road.picture('setup-8-joining');
+  await expect(page.getByText('WiFi not connected?')).toBeVisible();
   await road.picture('setup-9-look-at-thermostat');
   await press(page, 'Retry Connection to WiFi');
+  await changeNetwork(page, world, 'thermostat');
   await press(page, 'OK');
   await press(page, 'Continue');
   await press(page, 'Continue');
   await page.getByRole('button', { name: /^Workshop/ }).click();
-  await page.getByLabel('password', { exact: true }).fill('coolhouse');
+  await password.fill('coolhouse');
   await press(page, 'Connect');
   await press(page, 'Done');
   await expect(page.getByText('Select a device to configure:')).toBeVisible();
   expect(world.thermostat.joined).toEqual({ ap: 'Workshop', psk: 'coolhouse' });
+  expect(world.thermostat.betrayed).toEqual([]);
 });
 
 test('without the location the phone cannot tell its network, and the way on is shown', async ({
@@ -201,11 +214,8 @@ test('a joined thermostat is asked for its equipment, and takes a profile for it
   await road.signIn();
   await openTool(page, /^Apply Profile/);
   world.thermostat.phone.network = 'thermostat';
-  // The tool and the thermostat's model are remembered as long as the page is not loaded again.
-  await page.evaluate(() => {
-    history.pushState({}, '', '/ToolsScreen/FindInstalledEquipments');
-    dispatchEvent(new PopStateEvent('popstate'));
-  });
+  await press(page, 'OK');
+  await openScreen(shown(page.getByText('Continue', { exact: true })), 'FindInstalledEquipments');
   await expect(page.getByText('Searching for equipment')).toBeVisible();
   await road.picture('setup-41-searching');
   Object.assign(world.thermostat.datamap, {
@@ -218,7 +228,12 @@ test('a joined thermostat is asked for its equipment, and takes a profile for it
   await road.picture('setup-42-found');
   await press(page, 'Continue');
   await page.getByRole('button', { name: /Current Profile/ }).click();
-  await page.getByRole('switch', { name: 'use large font' }).click();
+  const largeFont = page.getByRole('switch', { name: 'use large font' });
+  await openScreen(largeFont, 'ScrollablePicker', { setting: 'HumidityData/target humidity' });
+  await turnHumidityWheels(page);
+  await road.picture('setup-27-wheels');
+  await press(page, 'Back');
+  await largeFont.click();
   await press(page, 'Send to Thermostat');
   await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
   await road.picture('setup-43-sent');
@@ -229,21 +244,32 @@ test('a joined thermostat is asked for its equipment, and takes a profile for it
   expect(world.thermostat.joined).toEqual({ ap: '', psk: '' });
 });
 
+async function turnHumidityWheels(page: Page) {
+  const maximum = page.getByRole('slider', { name: 'maximum humidity' });
+  const minimum = page.getByRole('slider', { name: 'minimum humidity' });
+  await page.getByText('30%').click();
+  await expect(minimum).toHaveAttribute('aria-valuetext', '30%');
+  await maximum.hover();
+  await page.mouse.wheel(0, -1000);
+  await expect(maximum).toHaveAttribute('aria-valuetext', '35%');
+  await expect(minimum).toHaveAttribute('aria-valuetext', '25%');
+}
+
 test('screens that no control opens', async ({ page, context, road, world }) => {
   await context.grantPermissions(['geolocation']);
   await road.open();
   await road.signIn();
   await page.getByRole('tab', { name: 'Tools' }).click();
   await expect(page.getByText('Select a device to configure:')).toBeVisible();
-  const tools = new URL('/ToolsScreen/', page.url()).href;
+  const tools = page.getByText('Select a device to configure:');
   await changeNetwork(page, world, 'thermostat');
   await page.unroute(`${world.cloud.url}/**`);
 
-  await page.goto(`${tools}GettingStartedScreen`);
+  await openScreen(tools, 'GettingStartedScreen');
   await expect(page.getByText('Getting Started')).toBeVisible();
   await road.picture('setup-20-getting-started');
 
-  await page.goto(`${tools}ConnectToWifi`);
+  await openScreen(tools, 'ConnectToWifi');
   await page.getByRole('button', { name: /^Network/ }).click();
   await page.getByRole('button', { name: /^Workshop/ }).click();
   await page.getByLabel('password', { exact: true }).fill('hothouse');
@@ -264,9 +290,12 @@ test('screens that no control opens', async ({ page, context, road, world }) => 
   expect(world.thermostat.joined).toBeUndefined();
   await press(page, 'OK');
   await expect(page.getByText('Select a home wifi network:')).toBeVisible();
+  await page.getByRole('button', { name: /^Network/ }).click();
+  await page.getByRole('button', { name: /^Workshop/ }).click();
+  await expect(page.getByLabel('password', { exact: true })).toHaveValue('hothouse');
   await road.picture('setup-25-choose-again');
 
-  await page.goto(`${tools}SelectHomeWifi`);
+  await openScreen(tools, 'SelectHomeWifi');
   await page.getByRole('button', { name: /^Corner Cafe/ }).click();
   await press(page, 'Continue');
   await road.picture('setup-26-open-network');
@@ -274,24 +303,6 @@ test('screens that no control opens', async ({ page, context, road, world }) => 
   await press(page, 'Back to Tools');
   expect(world.thermostat.joined).toEqual({ ap: 'Corner Cafe', psk: '' });
 
-  const row = encodeURIComponent('HumidityData/target humidity');
-  await page.goto(`${tools}ScrollablePicker?setting=${row}`);
-  const maximum = page.getByRole('slider', { name: 'maximum humidity' });
-  await page.getByText('30%').click();
-  await expect(page.getByRole('slider', { name: 'minimum humidity' })).toHaveAttribute(
-    'aria-valuetext',
-    '30%',
-  );
-  await maximum.hover();
-  await page.mouse.wheel(0, -1000);
-  await expect(maximum).toHaveAttribute('aria-valuetext', '35%');
-  await expect(page.getByRole('slider', { name: 'minimum humidity' })).toHaveAttribute(
-    'aria-valuetext',
-    '25%',
-  );
-  await road.picture('setup-27-wheels');
-
-  const help = new URL('ModalStackNavigator/', tools).href;
   for (const [index, name] of [
     'SelectAddThermostatType',
     'ThermostatAddWays',
@@ -300,8 +311,8 @@ test('screens that no control opens', async ({ page, context, road, world }) => 
     'ThermostatAddWaysHalvern',
     'AccessingAdvancedFeatures',
   ].entries()) {
-    await page.goto(help + name);
-    await expect(page.getByRole('heading', { name: 'help' })).toBeVisible();
+    await openScreen(tools, 'ModalStackNavigator', { inModal: true, screen: name });
+    await expect(shown(page.getByRole('heading', { name: 'help' }))).toBeVisible();
     await road.picture(`setup-3${index}-${name}`);
   }
 });

@@ -21,6 +21,8 @@ export interface Thermostat {
   datamap: DatamapRecord;
   /** The home network that it was last told to join; empty texts end its access point. */
   joined?: { ap: string; psk: string };
+  /** The home networks that the phone has told to whatever has the thermostat's address on another network. */
+  betrayed: { ap: string; psk: string }[];
   /** It answers only while the phone is on its network. Once it has joined another, the phone falls back home. */
   phone: { network: PhoneNetwork };
   behaviour: Behaviour;
@@ -34,6 +36,10 @@ export interface Behaviour {
   delay: number;
   /** The thermostat drops each connection without an answer. */
   unreachable: boolean;
+  /** It leaves its own network for the home's before it has answered. */
+  joinsWithoutAnswer: boolean;
+  /** Milliseconds until it shows what was written. */
+  echoTime: number;
   /** The next write is cut off half-way by a restart, which also takes the thermostat's network away. */
   restartsAtWrite: boolean;
   networks: { ap: string; rssi: number; channel: number; secure: boolean; password?: string }[];
@@ -42,6 +48,8 @@ export interface Behaviour {
 const usualBehaviour = (): Behaviour => ({
   delay: 0,
   unreachable: false,
+  joinsWithoutAnswer: false,
+  echoTime: 0,
   restartsAtWrite: false,
   networks: [
     { ap: 'Maple Street 12', rssi: -48, channel: 6, secure: true, password: 'warmhouse' },
@@ -78,6 +86,7 @@ export async function startThermostat({
   const thermostat: Thermostat = {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     datamap: { ...datamap },
+    betrayed: [],
     phone: { network: phoneNetwork },
     behaviour: usualBehaviour(),
     become: (model) => void Object.assign(thermostat.datamap, models[model]),
@@ -92,6 +101,7 @@ export async function startThermostat({
 
 async function answer(thermostat: Thermostat, request: IncomingMessage, response: ServerResponse) {
   const { behaviour, phone } = thermostat;
+  response.setHeader('connection', 'close');
   response.setHeader('access-control-allow-origin', '*');
   response.setHeader('access-control-allow-headers', 'content-type, accept');
   if (request.method === 'OPTIONS') return void response.end();
@@ -107,13 +117,15 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
       response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
       return void response.end(developersPage(thermostat));
     case 'POST /': {
-      const { network, model, delay, restartsAtWrite } = Object.fromEntries(
+      const { network, model, delay, echoTime, ...wishes } = Object.fromEntries(
         new URLSearchParams(await text(request)),
       );
       if (network && network in networkNames) phone.network = network as PhoneNetwork;
       if (model && model in models) thermostat.become(model as ModelName);
       behaviour.delay = Number(delay) || 0;
-      behaviour.restartsAtWrite = restartsAtWrite !== undefined;
+      behaviour.echoTime = Number(echoTime) || 0;
+      behaviour.joinsWithoutAnswer = 'joinsWithoutAnswer' in wishes;
+      behaviour.restartsAtWrite = 'restartsAtWrite' in wishes;
       return void response.writeHead(303, { location: '/' }).end();
     }
     case 'GET /phone':
@@ -121,6 +133,11 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
   }
 
   const isInReach = () => phone.network === 'thermostat' && !behaviour.unreachable;
+  if (phone.network === 'home' && url.pathname === '/wifi/ap/connect') {
+    const { ap, psk } = JSON.parse(await text(request)) as { ap: string; psk: string };
+    if (psk) thermostat.betrayed.push({ ap, psk });
+    return send(404, {});
+  }
   if (!isInReach()) return void response.destroy();
   if (behaviour.delay) await new Promise((resolve) => setTimeout(resolve, behaviour.delay));
   if (!isInReach()) return void response.destroy();
@@ -137,6 +154,10 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
       const accepted = ap === '' || (network && (!network.secure || network.password === psk));
       if (!accepted) return send(401, { error: 'The network refused the password' });
       thermostat.joined = { ap, psk };
+      if (behaviour.joinsWithoutAnswer) {
+        phone.network = 'home';
+        return void response.destroy();
+      }
       setTimeout(() => (phone.network = 'home'), FAREWELL).unref();
       return send(200, {});
     }
@@ -155,7 +176,9 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
         phone.network = 'none';
         return void response.destroy();
       }
-      Object.assign(thermostat.datamap, changes);
+      const show = () => Object.assign(thermostat.datamap, changes);
+      if (behaviour.echoTime) setTimeout(show, behaviour.echoTime).unref();
+      else show();
       return send(200, {});
     }
     default:

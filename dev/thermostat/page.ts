@@ -11,7 +11,11 @@ const networks = {
 export function developersPage({ phone, datamap, behaviour }: Thermostat): string {
   const choice = (name: string, value: string, label: string, isChosen: boolean) =>
     `<label><input type="radio" name="${name}" value="${value}" ${isChosen ? 'checked' : ''}> ${label}</label>`;
-  const { delay, restartsAtWrite } = behaviour;
+  const { delay, echoTime } = behaviour;
+  const habit = (name: 'joinsWithoutAnswer' | 'restartsAtWrite', label: string) =>
+    `<label><input type="checkbox" name="${name}" ${behaviour[name] ? 'checked' : ''}> ${label}</label>`;
+  const time = (name: string, label: string, value: number) =>
+    `<label>${label} <input type="number" name="${name}" min="0" step="500" value="${value}"> ms</label>`;
   return `<!doctype html>
 <html lang="en">
 <meta name="viewport" content="width=device-width">
@@ -37,8 +41,10 @@ export function developersPage({ phone, datamap, behaviour }: Thermostat): strin
       .join('\n    ')}
   </fieldset>
   <fieldset><legend>It</legend>
-    <label>answers after <input type="number" name="delay" min="0" step="500" value="${delay}"> ms</label>
-    <label><input type="checkbox" name="restartsAtWrite" ${restartsAtWrite ? 'checked' : ''}> restarts in the middle of the next write</label>
+    ${time('delay', 'answers after', delay)}
+    ${time('echoTime', 'shows what was written after', echoTime)}
+    ${habit('joinsWithoutAnswer', 'joins the home network without an answer')}
+    ${habit('restartsAtWrite', 'restarts in the middle of the next write')}
   </fieldset>
 </form>
 </html>`;

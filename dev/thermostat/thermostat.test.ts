@@ -17,7 +17,12 @@ const post = (path: string, body: object | string) =>
 test('takes good settings, and all or none of a write', async () => {
   expect((await post('/datamap', { units: 1, deviceNameCustom: 'Hall' })).status).toBe(200);
   expect(await (await get('/datamap?d=units')).json()).toEqual({ units: 1 });
-  for (const bad of [{ madeUp: 1 }, { units: 'Celsius' }, { commissionStatus: 7 }]) {
+  for (const bad of [
+    { madeUp: 1 },
+    { units: 'Celsius' },
+    { commissionStatus: 7 },
+    { dealerName: 'x'.repeat(65) },
+  ]) {
     expect((await post('/datamap', { units: 0, ...bad })).status).toBe(400);
   }
   expect(await (await get('/datamap')).json()).toMatchObject({ units: 1, deviceNameCustom: 'Hall' });

@@ -15,11 +15,15 @@ const hasType = (value: unknown, { type }: Definition) => {
 const isInRange = (value: unknown, { range, marker }: Definition) =>
   !range || value === marker || (Number(value) >= range[0] && Number(value) <= range[1]);
 
+const fits = (value: unknown, { maxLength = Infinity }: Definition) =>
+  typeof value !== 'string' || value.length <= maxLength;
+
 /** The keys of a write that the thermostat does not take: one of them spoils the whole write. */
 export const refusedKeys = (datamap: DatamapRecord, changes: DatamapRecord): string[] =>
   Object.entries(changes)
     .filter(([key, value]) => {
       const definition = definitions.get(key);
-      return !(key in datamap) || !definition || !hasType(value, definition) || !isInRange(value, definition);
+      if (!(key in datamap) || !definition) return true;
+      return !hasType(value, definition) || !isInRange(value, definition) || !fits(value, definition);
     })
     .map(([key]) => key);

@@ -46,7 +46,12 @@ export type ConnectNetworkAlerts = (typeof ConnectNetworkAlerts)[keyof typeof Co
 const PATIENCE = 20_000;
 const WRITE_PATIENCE = 10_000;
 
-const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
+const headers = {
+  Accept: 'application/json',
+  'Content-Type': 'application/json',
+  // A request on a kept connection that breaks is sent again by the phone itself, on whatever network it is by then.
+  Connection: 'close',
+};
 
 /** An answer of any status counts as one. The time runs until its body is read, so the body is read here. */
 const sendRequest = (path: string, body?: object, patience = PATIENCE): Promise<LocalAnswer> =>

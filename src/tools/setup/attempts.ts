@@ -1,5 +1,10 @@
 import type { AlertData } from '@/components/common/alerts/types';
-import { apModeNetworkInfo, connectToAP, type ManualNetworkSettings } from '../local/thermostat';
+import {
+  apModeNetworkInfo,
+  connectToAP,
+  isApModeConnected,
+  type ManualNetworkSettings,
+} from '../local/thermostat';
 
 const ATTEMPTS = 3;
 
@@ -20,8 +25,11 @@ export interface HomeNetwork {
   advancedOptions: ManualNetworkSettings;
 }
 
-/** "unanswered" may be a success: a thermostat that joins leaves its own network, at times before it has answered. */
-export type JoinOutcome = 'accepted' | 'refused' | 'unanswered';
+/**
+ * "unanswered" may be a success: a thermostat that joins leaves its own network, at times before it has answered.
+ * "unsent": the phone was not on that network.
+ */
+export type JoinOutcome = 'accepted' | 'refused' | 'unanswered' | 'unsent';
 
 export const notJoinedAlertData: AlertData = {
   title: 'WiFi Not Connected',
@@ -30,14 +38,18 @@ export const notJoinedAlertData: AlertData = {
 };
 
 /** Hands the thermostat the home network, three times at most. */
-export async function joinHomeNetwork(network: HomeNetwork, isOver?: () => boolean): Promise<JoinOutcome> {
-  let outcome: JoinOutcome = 'unanswered';
-  await attemptThrice(async () => {
-    outcome = 'unanswered';
-    const { status } = await connectToAP(network.networkName, network.password, network.advancedOptions);
-    outcome = status === 200 ? 'accepted' : 'refused';
-    return status === 200;
-  }, isOver);
+export async function joinHomeNetwork(
+  { networkName, password, advancedOptions }: HomeNetwork,
+  isOver: () => boolean = () => false,
+): Promise<JoinOutcome> {
+  let outcome: JoinOutcome = 'unsent';
+  for (let count = 0; count < ATTEMPTS && !isOver(); count += 1) {
+    // On another network something else may answer at the thermostat's address, and must not get the password.
+    if (!(await isApModeConnected())) return count === 0 ? 'unsent' : 'unanswered';
+    const answer = await connectToAP(networkName, password, advancedOptions).catch(() => undefined);
+    if (answer?.status === 200) return 'accepted';
+    outcome = answer ? 'refused' : 'unanswered';
+  }
   return outcome;
 }
 

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppState, Image, StyleSheet } from 'react-native';
-import { failedToScanErrorAlertData } from '@/components/common/alerts/catalogue';
+import { failedToScanErrorAlertData, thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { Images } from '@/constants/images';
@@ -84,6 +84,7 @@ export function FinalizeSetup({
     setWait(undefined);
     if (!navigation.isFocused()) return;
     if (outcome === 'refused') return setAlert(notJoinedAlertData);
+    if (outcome === 'unsent') return setAlert(thermostatNotAPAlertData);
     navigation.dispatch(StackActions.popToTop());
     disconnectCurrentWifi().catch(() => undefined);
   };

@@ -11,6 +11,7 @@ import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { apModeNetworkInfo, type ManualNetworkSettings } from '../../local/thermostat';
+import { chosenNetwork } from './chosenNetwork';
 import { advancedOptionsFields, areAddressesValid, ManualSettings } from '../network/ManualSettings';
 
 const Texts = StringConstants.Tools.WifiConfigure.PasswordConnect;
@@ -32,8 +33,10 @@ export function PasswordPage({
   loading,
   onTextChange,
 }: PasswordPageProps) {
-  const [password, setPassword] = useState('');
-  const [settings, setSettings] = useState(apModeNetworkInfo);
+  const kept = chosenNetwork.get();
+  const refused = kept?.networkName === networkName ? kept : undefined;
+  const [password, setPassword] = useState(refused?.password ?? '');
+  const [settings, setSettings] = useState(refused?.advancedOptions ?? apModeNetworkInfo);
   const isSentLater = routeName === Routes.WifiConfigure.NetworkConnected;
   const isComplete =
     (!secureNetwork || password !== '') &&

@@ -1,6 +1,7 @@
 import Entypo from '@expo/vector-icons/Entypo';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { ListRow } from '@/components/common/ListRow';
 import { ModalComponent } from '@/components/common/ModalComponent';
@@ -58,8 +59,10 @@ export function SelectWifi({ navigation, routeName, wifiConfigure = false }: Sel
     const outcome = await joinHomeNetwork(chosen, () => !navigation.isFocused());
     setSending(false);
     if (!navigation.isFocused()) return;
-    if (outcome !== 'accepted')
-      return feedback.alert(notJoinedAlertData.title, notJoinedAlertData.description);
+    if (outcome === 'refused' || outcome === 'unsent') {
+      const { title, description } = outcome === 'refused' ? notJoinedAlertData : thermostatNotAPAlertData;
+      return feedback.alert(title, description);
+    }
     setOpen(false);
     navigation.navigate(routeName);
   };

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { wifiPasswordMinimumLengthAlertData } from '@/components/common/alerts/catalogue';
+import {
+  thermostatNotAPAlertData,
+  wifiPasswordMinimumLengthAlertData,
+} from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { Spacing } from '@/components/common/layout';
@@ -14,7 +17,7 @@ import { StringConstants } from '@/constants/strings';
 import { links } from '@/platform/links';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { apModeNetworkInfo } from '../../local/thermostat';
-import { joinHomeNetwork } from '../attempts';
+import { joinHomeNetwork, notJoinedAlertData } from '../attempts';
 import type { SetupScreenProps } from '../routes';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
@@ -56,8 +59,12 @@ export function PasswordConnect({
     }
     setWait('sending');
     const network = { networkName: wifiAp, password: secure ? password : '', advancedOptions: settings };
-    await joinHomeNetwork(network, () => !isShown.current);
+    const outcome = await joinHomeNetwork(network, () => !isShown.current);
     if (!isShown.current) return;
+    if (outcome === 'refused' || outcome === 'unsent') {
+      setWait(undefined);
+      return setAlert(outcome === 'refused' ? notJoinedAlertData : thermostatNotAPAlertData);
+    }
     // Only the thermostat's display tells whether it could join: the next screen explains how.
     setWait('joining');
     await pause(JOINING_TIME);
