@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PartialDatamap } from '../src/datamap';
 import { openCustomer } from './customers';
+import { openScreen } from './openScreen';
 import { expect, test } from './road';
 
 const id = 'thermostat-1-1-1';
@@ -29,10 +30,16 @@ test('a thermostat is used through the cloud', async ({ page, road, world }) => 
   await expect(thermostat(page).getByText('20.0°')).toBeVisible();
   await road.picture('remote-1-standard');
 
+  // The thermostat takes its time, and the next press counts from the one before all the same.
+  cloud.state.thermostats.update(id, { echoTime: 10_000 });
   const warmer = inside(page, 'Heat to: warmer');
   for (let press = 0; press < 3; press += 1) await warmer.click();
-  await expect(thermostat(page).getByText('21.5°', { exact: true }).last()).toBeVisible();
-  await expect.poll(() => stored().hspHome).toBe(21.5);
+  await page.waitForTimeout(5_000);
+  expect(stored().hspHome).toBe(20);
+  await warmer.click();
+  await expect(thermostat(page).getByText('22.0°', { exact: true }).last()).toBeVisible();
+  await expect.poll(() => stored().hspHome, { timeout: 20_000 }).toBe(22);
+  cloud.state.thermostats.update(id, { echoTime: 0 });
 
   // The house answers, and somebody turns the thermostat by hand.
   cloud.happen('thermostatChanged', { id, datamap: { tempIndoor: 19, equipmentStatus: 3 } });
@@ -59,6 +66,29 @@ test('a thermostat is used through the cloud', async ({ page, road, world }) => 
   await expect(radio(page, 'Auto')).toBeChecked();
   await road.picture('remote-6-refused');
   mend();
+});
+
+test('without a network a thermostat is old and cannot be changed, until it is read again', async ({
+  page,
+  context,
+  road,
+  world,
+}) => {
+  const { cloud } = world;
+  cloud.state.thermostats.update(id, { access_level: 'Full' });
+  await road.open();
+  await road.signIn();
+  await openThermostat(page);
+  await expect(radio(page, 'Off')).toBeEnabled();
+  await context.setOffline(true);
+  await expect(page.getByText('What it shows may be old.')).toBeVisible();
+  await expect(page.getByText('You can view and edit this thermostat.')).toBeHidden();
+  await expect(radio(page, 'Off')).toBeDisabled();
+  await road.picture('remote-16-old');
+  cloud.happen('thermostatChanged', { id, datamap: { mode: 0 } });
+  await context.setOffline(false);
+  await expect(page.getByText('You can view and edit this thermostat.')).toBeVisible();
+  await expect(radio(page, 'Off')).toBeChecked();
 });
 
 test('a thermostat that may only be looked at, and ones that may not', async ({ page, road, world }) => {
@@ -112,7 +142,8 @@ test("a job's thermostat is used, and one on its own network", async ({ page, co
 
   world.thermostat.phone.network = 'thermostat';
   Object.assign(world.thermostat.datamap, { commissionStatus: 1, modeLimit: 1, mode: 1 });
-  await page.goto(new URL('/ToolsScreen/FinalizeSetup', page.url()).href);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await openScreen(page.getByText('Select a device to configure:'), 'FinalizeSetup');
   await page.getByRole('button', { name: 'Review Settings' }).click();
   await expect(inside(page, 'Heat to: warmer')).toBeVisible();
   await road.picture('remote-14-review');

@@ -21,6 +21,8 @@ export interface Thermostat {
   access_level: 'Full' | 'Temp' | 'View' | 'Noaccess';
   expired_at: string | null;
   codeSentAt: string | null;
+  /** Milliseconds until the thermostat answers what was changed through the cloud. */
+  echoTime?: number;
   /** Where this thermostat differs from the usual datamap. */
   datamap: PartialDatamap;
 }
@@ -209,7 +211,9 @@ export default family({
       if (!thermostat.connected) throw new Refusal('Thermostat is offline');
       if (!['Full', 'Temp'].includes(accessLevel(thermostat)))
         throw new Refusal('No access to this thermostat');
-      changeDatamap(call, id, parseDatamap(data));
+      const changes = parseDatamap(data);
+      if (thermostat.echoTime) call.clock.after(thermostat.echoTime, () => changeDatamap(call, id, changes));
+      else changeDatamap(call, id, changes);
       return true;
     },
   },

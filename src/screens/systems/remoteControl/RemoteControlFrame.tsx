@@ -25,6 +25,8 @@ export interface RemoteControlProps {
   accessButtonHandler: () => void;
   /** Saves what is changed on the thermostat's screen. Fails, having said so, when the thermostat has not taken it. */
   updateDatamap: SaveChanges;
+  /** Says that what is shown is old. Until that is mended the access is not known, and nothing can be changed. */
+  failure?: ReactNode;
 }
 
 const { CommissioningSetup, ContactHomeOwner, RequestEditAccess } = StringConstants.ThermostatRemoteControl;
@@ -38,7 +40,7 @@ export function RemoteControlFrame({ children, ...props }: RemoteControlProps & 
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.area}>
-      <AccessBanner {...props} />
+      {props.failure ?? <AccessBanner {...props} />}
       <MenuFrame {...props}>{children}</MenuFrame>
     </View>
   );

@@ -1,3 +1,4 @@
+import { ThermostatAccessLevel } from './access';
 import { legacyPage, legacyProtocol, oldestPage } from './protocols';
 import { RemoteControlFrame, type RemoteControlProps } from './RemoteControlFrame';
 import { ThermostatPage } from './ThermostatPage';
@@ -8,6 +9,7 @@ export function ThermostatRemoteControlLegacy(props: RemoteControlProps) {
     <RemoteControlFrame {...props}>
       <ThermostatPage
         {...props}
+        accessLevel={props.failure ? ThermostatAccessLevel.View : props.accessLevel}
         protocol={legacyProtocol}
         page={legacyPage(props.dataMap?.statFirmware) ?? oldestPage}
       />

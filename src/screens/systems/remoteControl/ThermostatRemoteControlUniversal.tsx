@@ -1,3 +1,4 @@
+import { ThermostatAccessLevel } from './access';
 import { universalPage, universalProtocol } from './protocols';
 import { RemoteControlFrame, type RemoteControlProps } from './RemoteControlFrame';
 import { ThermostatPage } from './ThermostatPage';
@@ -8,6 +9,7 @@ export function ThermostatRemoteControlUniversal(props: RemoteControlProps) {
     <RemoteControlFrame {...props}>
       <ThermostatPage
         {...props}
+        accessLevel={props.failure ? ThermostatAccessLevel.View : props.accessLevel}
         protocol={universalProtocol}
         page={universalPage(props.dataMap?.statModel)}
       />

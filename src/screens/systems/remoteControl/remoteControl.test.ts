@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { PartialDatamap } from '@/datamap';
 import { connect, type Dialect, type Told } from '@/thermostatPage/connection';
 import * as dialects from '@/thermostatPage/dialects';
 import { changesInTurn } from './changesInTurn';
@@ -127,17 +128,43 @@ it('saves quick changes one after the other, also past a failed one', async () =
   await second;
 });
 
-it('shows a change until the thermostat has answered, and the stored value after a refusal', async () => {
-  const { result, rerender } = renderHook(useHeldChanges, { initialProps: { mode: 1, tempIndoor: 20 } });
-  await act(async () => result.current.hold({ mode: 2 }, Promise.resolve()));
-  rerender({ mode: 1, tempIndoor: 21 });
-  expect(result.current.shown).toEqual({ mode: 2, tempIndoor: 21 });
-  rerender({ mode: 3, tempIndoor: 21 });
-  act(() => jest.runAllTimers());
-  expect(result.current.shown).toEqual({ mode: 3, tempIndoor: 21 });
+describe('a change in a page', () => {
+  const open = (datamap: PartialDatamap) => renderHook(useHeldChanges, { initialProps: datamap });
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
-  const before = result.current.shown;
-  await act(async () => result.current.hold({ mode: 0 }, Promise.reject(new Error('refused'))));
-  expect(result.current.shown).toEqual({ mode: 3, tempIndoor: 21 });
-  expect(result.current.shown).not.toBe(before); // The page is told again.
+  it('shows until the datamap has it, half a minute at most', async () => {
+    const { result, rerender } = open({ mode: 1, tempIndoor: 20 });
+    await act(async () => result.current.hold({ mode: 2 }, Promise.resolve()));
+    await pass(20);
+    rerender({ mode: 1, tempIndoor: 21 });
+    expect(result.current.shown).toEqual({ mode: 2, tempIndoor: 21 });
+    rerender({ mode: 2 });
+    rerender({ mode: 3 });
+    expect(result.current.shown).toEqual({ mode: 3 });
+
+    await act(async () => result.current.hold({ mode: 0 }, Promise.resolve()));
+    await pass(29);
+    expect(result.current.shown).toEqual({ mode: 0 });
+    await pass(1);
+    expect(result.current.shown).toEqual({ mode: 3 });
+  });
+
+  it('that is taken back outlives the answer to the first one', async () => {
+    const { result, rerender } = open({ hspHome: 20 });
+    await act(async () => result.current.hold({ hspHome: 21 }, Promise.resolve()));
+    await act(async () => result.current.hold({ hspHome: 20 }, Promise.resolve()));
+    rerender({ hspHome: 21 });
+    expect(result.current.shown).toEqual({ hspHome: 20 });
+    rerender({ hspHome: 20 });
+    rerender({ hspHome: 22 });
+    expect(result.current.shown).toEqual({ hspHome: 22 });
+  });
+
+  it('that was refused goes, and the page is told again', async () => {
+    const { result } = open({ mode: 3 });
+    const before = result.current.shown;
+    await act(async () => result.current.hold({ mode: 0 }, Promise.reject(new Error('refused'))));
+    expect(result.current.shown).toEqual({ mode: 3 });
+    expect(result.current.shown).not.toBe(before);
+  });
 });

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { ThermostatService } from '@/api/services';
 import { logFailure } from '@/api/services/answers';
 import { StringConstants } from '@/constants/strings';
@@ -16,6 +16,8 @@ interface RemoteControlProps {
   datamap?: PartialDatamap;
   changeDatamap: (changes: PartialDatamap) => void;
   accessButtonHandler: () => void;
+  /** Says that what is shown could not be read again. */
+  failure?: ReactNode;
 }
 
 /** The datamap's stream brings the change back. */
@@ -39,6 +41,7 @@ export function RemoteControl({
   datamap,
   changeDatamap,
   accessButtonHandler,
+  failure,
 }: RemoteControlProps) {
   const updateDatamap = useMemo(
     () => changesInTurn((changes) => storeSettingChangeData(thermostatId, changes)),
@@ -54,6 +57,7 @@ export function RemoteControl({
       isCommissioned={isCommissioned}
       toggleCommissioned={() => changeDatamap({ commissionStatus: isCommissioned ? 0 : 1 })}
       accessButtonHandler={accessButtonHandler}
+      failure={failure}
       updateDatamap={updateDatamap}
     />
   );

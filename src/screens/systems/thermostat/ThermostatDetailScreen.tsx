@@ -76,7 +76,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
             </IconButton>
           </SectionHeader>
         )}
-        <ScrollView persistentScrollbar contentContainerStyle={!fullView.isFull && column}>
+        <ScrollView persistentScrollbar>
           <Performance
             thermostatId={id}
             thermostatDetails={details}
@@ -95,7 +95,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
     <View style={styles.screen}>
       {!fullView.isFull && <NewNavBar Title={system?.name} navigation={navigation} isModalScreen />}
       <View style={styles.content}>
-        {content()}
+        <View style={[styles.content, !fullView.isFull && column]}>{content()}</View>
         <LoadingComponent spinner={(isLoading && !details) || (access.isBusy && !access.codeEmail)} />
       </View>
       {access.codeEmail !== undefined && (

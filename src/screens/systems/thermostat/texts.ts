@@ -4,6 +4,7 @@ export const texts = {
   expand: 'Expand',
   callPhone: 'Call phone',
   email: 'Email',
+  outdated: 'This thermostat cannot be read now. What it shows may be old.',
   phoneUnavailable: 'Phone number is not available',
   access: {
     title: 'Request Access',

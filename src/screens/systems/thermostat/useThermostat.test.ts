@@ -51,3 +51,19 @@ test('a datamap that cannot be read is a failure', async () => {
   await waitFor(() => expect(result.current.failed).toBeDefined());
   expect(result.current.details).toBeUndefined();
 });
+
+test('an open thermostat that cannot be read says so, and is tried again until it can', async () => {
+  jest.useFakeTimers();
+  getThermostatDetails.mockResolvedValue(details('Full', { mode: 1 }));
+  const { result } = open();
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  getThermostatDetails.mockRejectedValue(new Error('lost'));
+  await act(async () => pushes().onStatus());
+  expect(result.current.failed).toBeDefined();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(result.current.failed).toBeDefined();
+  getThermostatDetails.mockResolvedValue(details('View', { mode: 2 }));
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(result.current).toMatchObject({ failed: undefined, datamap: { mode: 2 } });
+  jest.useRealTimers();
+});

@@ -3,9 +3,11 @@ import { followThermostat } from '@/api/live/thermostat';
 import { ThermostatService } from '@/api/services';
 import { useReading } from '@/components/common/useReading';
 import type { PartialDatamap } from '@/datamap';
+import { useNetworkState } from '@/platform/network';
 import { ThermostatAccessLevel } from '../remoteControl/access';
 
 const LONGEST_TIMER = 2 ** 31 - 1;
+const NEXT_TRY = 15_000;
 
 /** One thermostat with its datamap, kept current while its screen is open. */
 export function useThermostat(id: string, systemId: string | undefined, organizationId: string) {
@@ -16,7 +18,7 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
     },
     [id],
   );
-  const { shown, failed, awaited, load } = useReading(read);
+  const { shown, failed, awaited, load, retry } = useReading(read);
   const reload = useCallback(() => void load(false), [load]);
   const details = shown?.answer.details;
   const [datamap, setDatamap] = useState<PartialDatamap>();
@@ -42,6 +44,19 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
     });
   }, [load, reload, changeDatamap, id, systemId, organizationId]);
 
+  // Without a network nothing is pushed, and what is shown grows old: only a reading can tell.
+  const { isConnected, isInternetReachable } = useNetworkState();
+  const isCutOff = isConnected === false || isInternetReachable === false;
+  useEffect(() => {
+    if (isCutOff) void load(true);
+  }, [isCutOff, load]);
+  const hasFailed = failed !== undefined;
+  useEffect(() => {
+    if (!hasFailed) return;
+    const timer = setInterval(() => void load(true), NEXT_TRY);
+    return () => clearInterval(timer);
+  }, [hasFailed, load]);
+
   const expiration =
     details?.access_level === ThermostatAccessLevel.Temp ? (details.expired_at ?? undefined) : undefined;
   useEffect(() => {
@@ -51,7 +66,7 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
     return () => clearTimeout(end);
   }, [expiration, reload]);
 
-  return { details, datamap, changeDatamap, failed, isLoading: awaited !== undefined, reload };
+  return { details, datamap, changeDatamap, failed, isLoading: awaited !== undefined, reload, retry };
 }
 
 /** What the cloud knows of a thermostat besides its datamap. */

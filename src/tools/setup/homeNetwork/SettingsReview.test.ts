@@ -70,6 +70,22 @@ test('an answer from before a write does not undo it', async () => {
   expect(shown?.units).toBe(0);
 });
 
+test('a change stays until the thermostat shows it, or never does', async () => {
+  void review.change('units', 0);
+  await pass(2 + 20);
+  expect(shown?.units).toBe(0);
+  await pass(11);
+  expect(shown?.units).toBe(1);
+
+  void review.change('tempSPMin', 12);
+  await pass(2);
+  read.mockResolvedValue(answer(200, { units: 0, tempSPMin: 12 }));
+  await pass(10);
+  read.mockResolvedValue(answer(200, { units: 0, tempSPMin: 14 }));
+  await pass(10);
+  expect(shown?.tempSPMin).toBe(14);
+});
+
 test('a refused change fails, and is tried thrice with the others when asked', async () => {
   write.mockResolvedValue({ status: 'failed' });
   const change = expect(review.change('units', 0)).rejects.toThrow();

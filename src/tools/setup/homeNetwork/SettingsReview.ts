@@ -1,5 +1,6 @@
 import { StringConstants } from '@/constants/strings';
 import { initialState, type Datamap, type DatamapKey, type PartialDatamap } from '@/datamap';
+import { ECHO_TIME, isSameValue } from '@/screens/systems/remoteControl/useHeldChanges';
 import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
 import { getItemsFromDataMap, setThermostatProperties } from '../../local/thermostat';
 import { attemptThrice } from '../attempts';
@@ -26,6 +27,8 @@ export class SettingsReview {
   /** All changes since the start but those that were refused: each write carries them all. */
   private changes: PartialDatamap = {};
   private taken: PartialDatamap = {};
+  /** What was written last, while the thermostat may still show the values before it. */
+  private awaited: { changes: PartialDatamap; until: number } = { changes: {}, until: 0 };
   private reading?: ReturnType<typeof setInterval>;
   private waitingWrite?: ReturnType<typeof setTimeout>;
   /** Counts what makes the answers to older reads outdated. */
@@ -49,10 +52,19 @@ export class SettingsReview {
       const datamap = { ...initialState, ...answer.json() };
       // Page builds are chosen by the first three parts.
       datamap.statFirmware = datamap.statFirmware.split('.').slice(0, 3).join('.');
-      this.show(datamap);
+      this.show({ ...datamap, ...this.stillAwaited(datamap) });
     } catch {
       // Cut off half-way.
     }
+  }
+
+  private stillAwaited(shown: Datamap): PartialDatamap {
+    const { changes, until } = this.awaited;
+    const missing = Object.entries(changes).filter(
+      ([key, value]) => Date.now() < until && !isSameValue(shown[key as DatamapKey], value),
+    );
+    this.awaited.changes = Object.fromEntries(missing);
+    return this.awaited.changes;
   }
 
   startReading(): void {
@@ -111,6 +123,7 @@ export class SettingsReview {
     if ((await setThermostatProperties(changes)).status !== ResponseStatus.Success) return false;
     this.writes += 1;
     this.taken = { ...this.taken, ...changes };
+    this.awaited = { changes, until: Date.now() + ECHO_TIME };
     this.show({ ...(this.datamap ?? initialState), ...changes } as Datamap);
     this.startReadingAfterWrite();
     return true;
