@@ -1,3 +1,4 @@
+import type * as TestingLibrary from '@testing-library/react-native';
 import type { readBuildSettings } from './config/settings';
 
 jest.mock('@/platform/settings', () => ({
@@ -33,3 +34,10 @@ jest.mock('expo-font', () => ({
   ...jest.requireActual<object>('expo-font'),
   isLoaded: () => true,
 }));
+
+// On a busy machine a second, the library's own limit, is soon over: what a test waits for decides, not the clock.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual<typeof TestingLibrary>('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 20_000 });
+  return library;
+});

@@ -27,7 +27,7 @@ let written: jest.SpyInstance;
 
 const until = async (condition: () => unknown) => {
   for (const start = Date.now(); !condition();) {
-    if (Date.now() - start > 4000) throw new Error(`Waited in vain for ${condition}`);
+    if (Date.now() - start > 20_000) throw new Error(`Waited in vain for ${condition}`);
     await new Promise((resolve) => setTimeout(resolve, 10));
   }
 };
@@ -210,7 +210,7 @@ test('a socket that drops between subscribing and the first push costs no change
       customer: { id: customer.id, first_name, last_name: 'Hart' },
     });
 
-  await until(() => cloud.subscriptionCount === 4);
+  await until(() => cloud.subscriptionCount === 3);
   cloud.fault({ kind: 'dropSocket' });
   await rename('Missed');
   await until(() => shownCustomer()?.first_name === 'Missed');

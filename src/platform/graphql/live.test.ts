@@ -72,7 +72,7 @@ const listen = (name = 'onThing') => live.subscribe(name, { id: 1 }, { next, err
 
 const until = async (condition: () => unknown) => {
   for (const start = Date.now(); !condition();) {
-    if (Date.now() - start > 4000) throw new Error(`Waited in vain for ${condition}`);
+    if (Date.now() - start > 20_000) throw new Error(`Waited in vain for ${condition}`);
     await new Promise((resolve) => setTimeout(resolve, 10));
   }
 };
