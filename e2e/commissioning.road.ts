@@ -355,7 +355,7 @@ test('a step goes on with its own thermostat after the notice of another job', a
   await openFaultNotice(page, world);
   await openNotice(page, { jobId: 'job-2' });
   await button(page, 'run system test').click();
-  await page.getByText('vertical').first().click();
+  await page.getByText('vertical upflow').last().click();
   await button(page, 'Back').click();
   await button(page, 'Back').click();
 

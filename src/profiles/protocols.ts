@@ -1,5 +1,5 @@
 import { RenamedThermostatProtocolMapping, ThermostatProtocolTypes } from '@/tools/local/protocols';
-import { getThermostatProtocols } from './offline/profileStore';
+import { getThermostatProtocolByName, getThermostatProtocols } from './offline/profileStore';
 
 /** A protocol as the profile screens know it: under its name on the screen, and the one that is stored. */
 export interface ProtocolOption {
@@ -22,11 +22,9 @@ export const protocolOption = ({ id = '', name, ...flags }: Protocol): ProtocolO
   original_name: name,
 });
 
-/** The way back from an option to the stored record. */
-export const storedProtocol = ({ original_name, ...option }: ProtocolOption) => ({
-  ...option,
-  name: original_name,
-});
+/** Without an id where the reference data are not on the phone yet. */
+export const protocolNamed = (name: string): ProtocolOption =>
+  protocolOption(getThermostatProtocolByName(name) ?? { name });
 
 const offered: readonly string[] = [ThermostatProtocolTypes.R33, ThermostatProtocolTypes.Unitary];
 

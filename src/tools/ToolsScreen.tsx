@@ -7,23 +7,17 @@ import { PageHeader } from '@/components/common/PageHeader';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { UserValidityType } from '@/constants/userValidity';
-import { AppStore, useAppSelector } from '@/store';
-import { isTabVisible, userValidity } from '@/store/access';
+import { useAppSelector } from '@/store';
+import { isTabVisible } from '@/store/access';
 import { UserType } from '@/utils/common';
-import { getAllDevices } from './devices';
+import { ownDevices } from './devices';
 import type { ToolsScreenProps } from './routes';
 import { ToolListCard } from './ToolListCard';
 
 /** The thermostat models that the user may work on. */
 export function ToolsScreen({ navigation }: ToolsScreenProps<'ToolsScreen'>) {
   const isInstaller = useAppSelector(({ user }) => user.userPreference?.role_id === UserType.Installer);
-  const [{ userValid, devices }] = useState(() => {
-    const { user } = AppStore.getState();
-    const userValid = userValidity(user) === UserValidityType.Valid;
-    const platforms = (user.userPreference?.allowed_platforms ?? []).filter((name) => name !== null);
-    return { userValid, devices: getAllDevices(userValid, platforms) };
-  });
+  const [{ devices }] = useState(ownDevices);
   return (
     <View style={styles.screen}>
       <PageHeader title={StringConstants.NavigationTitle.Tools} />
@@ -33,18 +27,16 @@ export function ToolsScreen({ navigation }: ToolsScreenProps<'ToolsScreen'>) {
           <Text accessibilityRole="header" style={styles.heading}>
             Select a device to configure:
           </Text>
-          {devices
-            .filter(({ visible }) => visible)
-            .map(({ id, visible: _, ...device }) => (
-              <ToolListCard
-                key={id}
-                imageUrl={device.imageUrl}
-                titleHead={device.brand}
-                titleMiddle={device.name}
-                titleTail={device.deviceType}
-                onPressMainTouchable={() => navigation.navigate(Routes.ToolsMenu, { ...device, userValid })}
-              />
-            ))}
+          {devices.map((device) => (
+            <ToolListCard
+              key={device.id}
+              imageUrl={device.imageUrl}
+              titleHead={device.brand}
+              titleMiddle={device.name}
+              titleTail={device.deviceType}
+              onPressMainTouchable={() => navigation.navigate(Routes.ToolsMenu, { device: device.name })}
+            />
+          ))}
         </View>
       </ScrollView>
       {/* The few installers who have a dashboard see the slides there. */}

@@ -2,6 +2,9 @@ import type { ImageSourcePropType } from 'react-native';
 import { AppBrand, getBrandName } from '@/constants/brand';
 import { AllowedPlatforms } from '@/constants/enumerations';
 import { Images } from '@/constants/images';
+import { UserValidityType } from '@/constants/userValidity';
+import { AppStore } from '@/store';
+import { userValidity } from '@/store/access';
 import { ThermostatProtocolTypes } from './local/protocols';
 
 export const ToolsThermostatModels = {
@@ -60,4 +63,12 @@ export function getAllDevices(isValidUser: boolean, allowedPlatforms: readonly s
       visible: true,
     },
   ];
+}
+
+/** Whether the signed-in user belongs to an organisation, and what that lets them work on. */
+export function ownDevices() {
+  const { user } = AppStore.getState();
+  const userValid = userValidity(user) === UserValidityType.Valid;
+  const platforms = (user.userPreference?.allowed_platforms ?? []).filter((name) => name !== null);
+  return { userValid, devices: getAllDevices(userValid, platforms).filter(({ visible }) => visible) };
 }

@@ -3,32 +3,24 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { LearnMoreParams } from '@/components/maintenance/LearnMore';
 import type { ProfileUploadParams } from '@/profiles/routes';
 import type { SettingParams } from '@/settings/editor/routes';
-import type { Device } from './devices';
 import type { FlowParams } from './flow';
-
-/** A stored thermostat protocol, or just its name where the reference data are not on the phone yet. */
-export interface ProtocolDetails {
-  id?: string;
-  name: string;
-  is_tovrel_brand?: boolean | null;
-  is_orvik_brand?: boolean | null;
-  is_halvern_brand?: boolean | null;
-}
 
 /** What the tools menu hands to the flows that go by the thermostat's own network. */
 export interface ThermostatFlowParams {
   /** Opened above the tools, to set up the Wi-Fi and nothing else. */
   inModal: boolean;
-  protocolDetails?: ProtocolDetails;
+  /** The thermostat's protocol by its name, one of `ThermostatProtocolTypes`. */
+  protocol?: string;
 }
 
 /** The screens that open above the Tools tab. Flows add theirs. */
 export type ToolsStack = {
   ToolsScreen: undefined;
   LearnMore: LearnMoreParams;
-  ToolsMenuScreen: Omit<Device, 'id' | 'visible'> & { userValid: boolean };
-  SystemProfiles: { protocolDetails?: ProtocolDetails; title?: string };
-  AddSystemProfile: { selectedProtocol?: ProtocolDetails; newSystemProfile?: boolean };
+  /** Takes a device by its name. */
+  ToolsMenuScreen: { device: string };
+  SystemProfiles: { protocol: string };
+  AddSystemProfile: { protocol: string; newSystemProfile?: boolean };
   /** Sends a profile made for the joined thermostat to it. */
   UploadSystemProfile: ProfileUploadParams;
   NameSaveProfile: FlowParams;

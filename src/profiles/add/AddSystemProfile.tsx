@@ -24,7 +24,7 @@ import { newProfile, profileUpload } from '../newProfile';
 import { getUnitsBasedOnProtocol } from '../offline/profileStore';
 import type { EquipmentModels } from '../offline/tables';
 import { openProfileEditor } from '../openEditor';
-import { getProtocolOptions, protocolOption, type ProtocolOption } from '../protocols';
+import { getProtocolOptions, protocolNamed, type ProtocolOption } from '../protocols';
 import type { FamilyOption, ModelSelection } from '../routes';
 import { FamilyPicker } from './FamilyPicker';
 import type { EquipmentSide } from './unitTypes';
@@ -63,7 +63,7 @@ function familiesOf({ id, original_name }: ProtocolOption) {
 export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenProps<'AddSystemProfile'>) {
   const styles = useThemeAwareObject(createStyles);
   const isNew = params.newSystemProfile === true;
-  const [protocol, setProtocol] = useState(() => protocolOption(params.selectedProtocol ?? { name: '' }));
+  const [protocol, setProtocol] = useState(() => protocolNamed(params.protocol));
   const families = useMemo(() => familiesOf(protocol), [protocol]);
   const [chosen, setChosen] = useState<Partial<Record<EquipmentSide, ModelSelection>>>({});
   const [opened, setOpened] = useState<EquipmentSide | 'protocol'>();

@@ -19,7 +19,7 @@ import type { ToolsScreenProps } from '@/tools/routes';
 import { getEquipmentNames } from '@/utils/records';
 import type { SystemProfile } from '../offline/tables';
 import { openProfileEditor } from '../openEditor';
-import { getProtocolOptions, protocolOption, storedProtocol } from '../protocols';
+import { getProtocolOptions, protocolNamed, protocolOption } from '../protocols';
 import { SystemProfileCard } from '../SystemProfileCard';
 import { matches, useProfiles } from './useProfiles';
 
@@ -37,7 +37,7 @@ export function SystemProfiles(props: ToolsScreenProps<'SystemProfiles'>) {
 /** The organisation's profiles for one kind of equipment, on the phone and in the cloud. */
 function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProfiles'>) {
   const showOptions = useOptionSheet();
-  const [protocol, setProtocol] = useState(() => protocolOption(params.protocolDetails ?? { name: '' }));
+  const [protocol, setProtocol] = useState(() => protocolNamed(params.protocol));
   const { loaded, state, load, remove } = useProfiles(protocol);
   const [search, setSearch] = useState('');
   const [isPulled, setPulled] = useState(false);
@@ -46,8 +46,8 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
 
   useEffect(() => {
     // A saved profile leads back to its own protocol.
-    if (params.protocolDetails) setProtocol(protocolOption(params.protocolDetails));
-  }, [params.protocolDetails]);
+    setProtocol(protocolNamed(params.protocol));
+  }, [params]);
 
   useFocusEffect(useCallback(() => () => setSearch(''), []));
 
@@ -60,7 +60,7 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
   const create = () =>
     navigation.navigate(Routes.AddSystemProfile, {
       newSystemProfile: true,
-      selectedProtocol: storedProtocol(protocol),
+      protocol: protocol.original_name,
     });
 
   const edit = (profile: SystemProfile) => {

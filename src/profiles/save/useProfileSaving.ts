@@ -12,7 +12,6 @@ import { showToast } from '@/utils/common';
 import { SyncActions } from '../offline/changes';
 import type { Model } from '../offline/tables';
 import type { ProfileToSave } from '../profileParameters';
-import { storedProtocol } from '../protocols';
 import type { NameSaveProfileParams } from '../routes';
 import { SyncStatus } from '../syncStatus';
 import { useProfileSync } from '../useProfileSync';
@@ -69,8 +68,8 @@ export function useProfileSaving(
     } else if (flow.target === 'joinedThermostat') {
       navigation.navigate(Routes.HalvernInstaller.ProfileApplied, { disconnectHotspot: true });
     } else {
-      const protocolDetails = storedProtocol(params.thermostat_protocol);
-      navigation.dispatch(StackActions.popTo(Routes.SystemProfiles, { protocolDetails }));
+      const protocol = params.thermostat_protocol.original_name;
+      navigation.dispatch(StackActions.popTo(Routes.SystemProfiles, { protocol }));
     }
     showToast(isNew ? SaveProfile.ProfileCreationSuccessText : SaveProfile.ProfileUpdationSuccessText, 2000);
   };

@@ -6,10 +6,10 @@ import { column, Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { getThermostatProtocolByName } from '@/profiles/offline/profileStore';
 import { useAppDispatch } from '@/store';
 import { setNavStack } from '@/store/navigation';
 import { setThermostatModel } from '@/store/thermostatModel';
+import { ownDevices } from '../devices';
 import type { ToolsScreenProps } from '../routes';
 import { storeOrganization } from './storeOrganization';
 import { ToolMenuCard } from './ToolMenuCard';
@@ -18,8 +18,14 @@ import { toolsOf } from './tools';
 const { Cloudcommission, SetupWifi, SystemProfiles } = StringConstants.TesmorInstaller.NavigationCard;
 
 /** What can be done with one thermostat model. */
-export function ToolsMenu({ navigation, route: { params } }: ToolsScreenProps<'ToolsMenuScreen'>) {
-  const { imageUrl, deviceType, name, protocol, userValid } = params;
+export function ToolsMenu({ navigation, route }: ToolsScreenProps<'ToolsMenuScreen'>) {
+  const [{ userValid, devices }] = useState(ownDevices);
+  const {
+    imageUrl,
+    deviceType,
+    name = '',
+    protocol = '',
+  } = devices.find((device) => device.name === route.params.device) ?? {};
   const dispatch = useAppDispatch();
   const [isAlertShown, setAlertShown] = useState(false);
 
@@ -31,16 +37,15 @@ export function ToolsMenu({ navigation, route: { params } }: ToolsScreenProps<'T
   const open = (title: string) => {
     dispatch(setNavStack(title));
     if (title === Cloudcommission.Title) return setAlertShown(true);
-    const protocolDetails = getThermostatProtocolByName(protocol);
     if (title === SystemProfiles.Title) {
-      return navigation.navigate(Routes.SystemProfiles, { title, protocolDetails });
+      return navigation.navigate(Routes.SystemProfiles, { protocol });
     }
     if (title === SetupWifi.Title) {
-      return navigation.navigate(Routes.ModalStackNavigator, { inModal: true, protocolDetails });
+      return navigation.navigate(Routes.ModalStackNavigator, { inModal: true, protocol });
     }
     navigation.navigate(Routes.ThermostatSetup.ConnectToThermostatHotspot, {
       inModal: false,
-      protocolDetails,
+      protocol,
     });
   };
 

@@ -6,8 +6,8 @@ import { TextButton } from '@/components/common/TextButton';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
+import { ThermostatProtocolTypes } from '../local/protocols';
 import { CommonStyles } from '@/theme';
-import { r33Protocol } from './protocol';
 import type { SetupScreenProps } from './routes';
 import { SetupPage } from './SetupPage';
 
@@ -45,7 +45,10 @@ const GettingStartedCarouselData: readonly CarouselSlide[] = [
 /** What the set-up of a thermostat on site consists of. */
 export function GettingStartedScreen({ navigation }: SetupScreenProps) {
   const start = () =>
-    navigation.navigate(ConnectToThermostatHotspot, { inModal: false, protocolDetails: r33Protocol() });
+    navigation.navigate(ConnectToThermostatHotspot, {
+      inModal: false,
+      protocol: ThermostatProtocolTypes.R33,
+    });
   return (
     <SetupPage
       title={StringConstants.Screen.Commissioning}

@@ -48,8 +48,8 @@ export function ModalStackNavigator({
 }: {
   route: RouteProp<Record<string, Partial<ThermostatFlowParams> | undefined>>;
 }) {
-  const { inModal, protocolDetails } = route.params ?? {};
-  const flow = { inModal, protocolDetails };
+  const { inModal, protocol } = route.params ?? {};
+  const flow = { inModal, protocol };
   return (
     <Stack.Navigator {...stackProps}>
       <Stack.Screen

@@ -21,7 +21,6 @@ import { showToast } from '@/utils/common';
 import { ThermostatProtocolTypes } from '../../local/protocols';
 import { ConnectNetworkAlerts, setThermostatProperties } from '../../local/thermostat';
 import type { ThermostatFlowParams } from '../../routes';
-import { r33Protocol } from '../protocol';
 import type { SetupScreenProps } from '../routes';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
@@ -79,14 +78,14 @@ export function ConnectInstructions({
   const proceed = async () => {
     if (isBusy.current) return;
     isBusy.current = true;
-    const selectedProtocol = params?.protocolDetails ?? r33Protocol();
-    const problem = await connect(selectedProtocol.name).catch(() => failedToScanErrorAlertData);
+    const protocol = params?.protocol ?? ThermostatProtocolTypes.R33;
+    const problem = await connect(protocol).catch(() => failedToScanErrorAlertData);
     isBusy.current = false;
     if (!isShown.current) return;
     setWait(undefined);
     if (problem) return setAlert(problem);
     navigation.navigate(inModal ? Routes.WifiConfigure.NetworkList : Routes.AddSystemProfile, {
-      selectedProtocol,
+      protocol,
     });
     showToast('Connected to thermostat hotspot', 100);
   };

@@ -23,15 +23,15 @@ export function ConnectToThermostatHotspot({
   navigation,
   route: { params },
 }: SetupScreenProps<Partial<ThermostatFlowParams> | undefined>) {
-  const { inModal = true, protocolDetails } = params ?? {};
+  const { inModal = true, protocol } = params ?? {};
   const [alert, setAlert] = useState<AlertData | undefined>(connectThermostatAlertData);
 
   const proceed = () => {
     const instructions = Routes.ThermostatSetup.ConnectInstructions;
-    if (!inModal) return navigation.navigate(instructions, { inModal, protocolDetails });
+    if (!inModal) return navigation.navigate(instructions, { inModal, protocol });
     navigation.navigate(Routes.ThermostatSetup.ModalStackNavigator, {
       inModal,
-      protocolDetails,
+      protocol,
       screen: instructions,
     });
   };

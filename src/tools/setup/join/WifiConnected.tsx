@@ -27,7 +27,7 @@ export function WifiConnected({
         inModal: true,
         screen: Routes.ThermostatSetup.ConnectToThermostatHotspot,
         initial: true,
-        protocolDetails: { name: ThermostatProtocolTypes.R33 },
+        protocol: ThermostatProtocolTypes.R33,
       }),
     );
   };

@@ -28,7 +28,7 @@ export function ProfileUploadComplete({ navigation }: SetupScreenProps) {
       screen: isJoined ? Routes.WifiConfigure.NetworkList : ConnectToThermostatHotspot,
       params: {
         previousScreen: isJoined ? OwnRoute : '',
-        protocolDetails: { name: ThermostatProtocolTypes.R33 },
+        protocol: ThermostatProtocolTypes.R33,
       },
     });
   };
