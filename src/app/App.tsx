@@ -28,7 +28,7 @@ export function App() {
   const { fetchAndStoreMaintenanceMessage, activeLockoutData, isLoading } = useMaintenanceNotifications();
   const validity = validityOf(user);
   const signedIn = validity !== UserValidityType.NotLoggedIn;
-  const { openNotice, navigationStackReady } = useNoticeRouting(signedIn);
+  const { openNotice, navigationStackReady } = useNoticeRouting(signedIn ? user.email : undefined);
 
   // Asked before the splash is painted, which takes a slow phone a while.
   useLayoutEffect(() => {
@@ -40,7 +40,9 @@ export function App() {
   }, []);
 
   useEffect(() => {
-    if (validity === UserValidityType.Valid && user.email) void requestPermission(user.email, openNotice);
+    const { email } = user;
+    if (validity !== UserValidityType.Valid || !email) return;
+    void requestPermission(email, (notice) => openNotice(notice, email));
   }, [user, validity, openNotice]);
 
   if (isLoading || !hasTypefaces) return <SplashScreen />;

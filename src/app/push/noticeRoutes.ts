@@ -40,6 +40,7 @@ const overviews: readonly string[] = [JobList, JobTasks];
  */
 function openTasks(navigation: Navigation, job: Job): void {
   const tabs = navigation.getRootState();
+  if (!tabs) return;
   const tools = tabs.routes.find(({ name }) => name === Routes.Tools)?.state as NavigationState | undefined;
   const open = tools?.routes ?? [{ name: Routes.Tools }];
   const top = open.at(-1);

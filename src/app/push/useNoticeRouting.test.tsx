@@ -8,7 +8,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { CustomerService, JobsService } from '@/api/services';
 import { addSheet } from '@/components/common/openSheets';
+import { StringConstants } from '@/constants/strings';
 import type { NoticeData } from '@/platform/push';
+import { GraphqlFailure } from '@/platform/graphql';
+import { feedback } from '@/platform/feedback';
 import { useNoticeRouting } from './useNoticeRouting';
 
 // The Tools tab and its first screen share their name.
@@ -32,18 +35,18 @@ const stackOf = (...names: string[]) => {
     </Stack.Navigator>
   );
 };
-const Jobs = stackOf('JobList', 'JobTasks');
+const Jobs = stackOf('JobList', 'JobTasks', 'RunSystemTest');
 const Customers = stackOf('CustomerListing', 'CustomerDetail', 'SystemDetail', 'FaultDetails');
-const Tools = stackOf('ToolsScreen', 'CloudCommissioningJobsNavigator');
+const Tools = stackOf('ToolsScreen', 'SystemProfileSetting', 'CloudCommissioningJobsNavigator');
 const Tab = createBottomTabNavigator();
 
-const navigation = createNavigationContainerRef();
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
 let openNotice: (notice: NoticeData) => void;
 
-function App({ signedIn }: { signedIn: boolean }) {
-  const routing = useNoticeRouting(signedIn);
-  openNotice = routing.openNotice;
-  if (!signedIn) return null;
+function App({ user }: { user?: string }) {
+  const routing = useNoticeRouting(user);
+  openNotice = (notice) => routing.openNotice(notice, 'ada');
+  if (!user) return null;
   return (
     <NavigationContainer ref={navigation} onReady={() => routing.navigationStackReady(navigation as never)}>
       <Tab.Navigator>
@@ -95,7 +98,7 @@ test('the newest of two notices counts, however late the first is read', async (
   getCustomer
     .mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)))
     .mockResolvedValueOnce(customer('B'));
-  render(<App signedIn />);
+  render(<App user="ada" />);
   await open(fault('A'));
   await open(fault('B'));
   expect(openScreens()).toEqual(stackFor('B'));
@@ -110,30 +113,87 @@ test('the newest of two notices counts, however late the first is read', async (
 
 test('a notice waits for the tabs and is not opened again by the next sign-in', async () => {
   getCustomer.mockClear().mockResolvedValue(customer('A'));
-  const { rerender } = render(<App signedIn={false} />);
+  const { rerender } = render(<App />);
   await open(fault('A'));
   expect(getCustomer).not.toHaveBeenCalled();
-  rerender(<App signedIn />);
+  rerender(<App user="ada" />);
   await settle();
   expect(openScreens()).toEqual(stackFor('A'));
-  rerender(<App signedIn={false} />);
-  rerender(<App signedIn />);
+  rerender(<App />);
+  rerender(<App user="ada" />);
   await settle();
   expect(getCustomer).toHaveBeenCalledTimes(1);
 });
 
-test("a job's tasks open above the job list, from any tab", async () => {
+test('a notice never reaches the next user', async () => {
+  getCustomer.mockClear();
+  const { rerender } = render(<App />);
+  await open(fault('A'));
+  rerender(<App user="ben" />);
+  await settle();
+  rerender(<App user="ada" />);
+  await settle();
+  expect(getCustomer).not.toHaveBeenCalled();
+});
+
+const jobs = 'CloudCommissioningJobsNavigator';
+const tasks = [jobs, 'JobList', 'JobTasks'];
+
+test.each([
+  ['another tab', [], ['ToolsScreen', ...tasks]],
+  ['the first screen of the tab', [['ToolsScreen']], ['ToolsScreen', ...tasks]],
+  [
+    'a profile that is edited',
+    [['ToolsScreen', { screen: 'SystemProfileSetting', initial: false }]],
+    ['ToolsScreen', 'SystemProfileSetting', ...tasks],
+  ],
+  [
+    "another job's tasks",
+    [['ToolsScreen', { screen: jobs, initial: false }], ['JobTasks']],
+    ['ToolsScreen', ...tasks],
+  ],
+  [
+    "another job's step",
+    [['ToolsScreen', { screen: jobs, initial: false }], ['JobTasks'], ['RunSystemTest']],
+    ['ToolsScreen', jobs, ...tasks],
+  ],
+] as const)("a job's tasks open from %s, and nothing half-open is lost", async (_from, way, expected) => {
   getJobs.mockResolvedValue({ items: [{ id: 'job' }] } as never);
-  render(<App signedIn />);
-  await open({ jobId: 'unknown' });
-  expect(openScreens()).toEqual([]);
+  render(<App user="ada" />);
+  for (const [name, params] of way) await act(async () => navigation.navigate(name, params));
   await open({ jobId: 'job' });
-  expect(openScreens()).toEqual(['ToolsScreen', 'CloudCommissioningJobsNavigator', 'JobList', 'JobTasks']);
+  expect(openScreens()).toEqual(expected);
+});
+
+test('a notice that cannot be read says so, and is dropped', async () => {
+  const toast = jest.spyOn(feedback, 'toast').mockImplementation();
+  const shown = async () => {
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+    return toast.mock.lastCall?.[0];
+  };
+  getJobs.mockResolvedValue({ items: [] } as never);
+  render(<App user="ada" />);
+  await open({ jobId: 'unknown' });
+  expect(await shown()).toBe('This job is no longer there.');
+
+  getCustomer.mockClear().mockRejectedValue(new GraphqlFailure([{ message: 'Customer not found' }]));
+  await open(fault('foreign'));
+  expect(await shown()).toBe('Customer not found');
+
+  jest.useFakeTimers();
+  getCustomer.mockRejectedValue(new GraphqlFailure([{ message: 'Network request failed' }]));
+  act(() => openNotice(fault('A')));
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(toast).toHaveBeenLastCalledWith(StringConstants.Errors.InternetError, 'long');
+  getCustomer.mockClear();
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(getCustomer).not.toHaveBeenCalled();
+  jest.useRealTimers();
 });
 
 test('a notice asks the open sheets to close and waits for one that is being filled in', async () => {
   getCustomer.mockResolvedValue(customer('A'));
-  render(<App signedIn />);
+  render(<App user="ada" />);
   const askAboutEntries = jest.fn();
   const endForm = addSheet(askAboutEntries);
   const endOptions: () => void = addSheet(() => endOptions());

@@ -1,42 +1,80 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { failureMessage } from '@/components/common/failureMessage';
 import { openPastSheets } from '@/components/common/openSheets';
-import { useNetworkState } from '@/platform/network';
+import { StringConstants } from '@/constants/strings';
+import { losesAnswer } from '@/platform/graphql';
 import type { NoticeData } from '@/platform/push';
+import { showToast } from '@/utils/common';
 import { readNotice } from './noticeRoutes';
+
+const { Errors } = StringConstants;
 
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
-/** Holds an opened notice until the tabs and a network are there, and routes it once. A newer notice takes its place. */
-export function useNoticeRouting(signedIn: boolean) {
-  const [notice, setNotice] = useState<NoticeData | null>(null);
-  const [navigation, setNavigation] = useState<Navigation | null>(null);
-  const routed = useRef<NoticeData | null>(null);
-  const isOffline = useNetworkState().isConnected === false;
+interface Notice {
+  data: NoticeData;
+  /** Whom it was sent to. */
+  email: string;
+  openedAt: number;
+}
+
+/** How long a notice waits for a sign-in, or for a form to be finished, before it would only disturb. */
+const LIFETIME = 5 * 60_000;
+/** A phone that a notice wakes finds its network a moment later. */
+const PATIENCE = 20_000;
+const PAUSE = 1_000;
+
+async function readPatiently(data: NoticeData, isWanted: () => boolean): ReturnType<typeof readNotice> {
+  const end = Date.now() + PATIENCE;
+  for (;;) {
+    try {
+      return await readNotice(data);
+    } catch (failure) {
+      if (!losesAnswer(failure) || !isWanted() || Date.now() > end) throw failure;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
+  }
+}
+
+/** Holds an opened notice until its user's tabs are there, and routes it once. A newer notice takes its place. */
+export function useNoticeRouting(signedInAs: string | undefined) {
+  const [notice, setNotice] = useState<Notice>();
+  const [navigation, setNavigation] = useState<Navigation>();
 
   // The tabs of the next sign-in report anew.
-  if (!signedIn && navigation) setNavigation(null);
+  if (signedInAs === undefined && navigation) setNavigation(undefined);
 
   useEffect(() => {
-    if (isOffline || !notice || notice === routed.current || !navigation?.isReady()) return;
-    let overtaken = false;
-    readNotice(notice)
-      .then((openScreens) => {
-        if (overtaken) return;
+    if (!notice || !navigation?.isReady()) return;
+    let isOver = false;
+    const isDue = () => !isOver && Date.now() < notice.openedAt + LIFETIME;
+    const finish = () => setNotice((newest) => (newest === notice ? undefined : newest));
+    if (notice.email !== signedInAs || !isDue()) return finish();
+    readPatiently(notice.data, isDue).then(
+      (openScreens) => {
+        if (isOver) return;
         openPastSheets(() => {
-          if (overtaken) return;
-          routed.current = notice;
-          openScreens(navigation);
+          if (isDue()) openScreens(navigation);
+          if (!isOver) finish();
         });
-      })
-      .catch(() => console.log('The notice could not be opened'));
+      },
+      (failure: unknown) => {
+        if (isOver) return;
+        showToast(losesAnswer(failure) ? Errors.InternetError : failureMessage(failure), 0, 'long');
+        finish();
+      },
+    );
     return () => {
-      overtaken = true;
+      isOver = true;
     };
-  }, [notice, navigation, isOffline]);
+  }, [notice, navigation, signedInAs]);
 
   return {
-    openNotice: useCallback((opened: NoticeData) => setNotice(opened), []),
+    openNotice: useCallback(
+      (data: NoticeData, email: string) => setNotice({ data, email, openedAt: Date.now() }),
+      [],
+    ),
     navigationStackReady: useCallback((reference: Navigation) => setNavigation(reference), []),
   };
 }

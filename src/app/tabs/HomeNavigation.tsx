@@ -104,7 +104,7 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
           <UpdatePromptContext value={updateAlert.visible}>
             <Tab.Navigator
               backBehavior="history"
-            screenLayout={TabBoundary}
+              screenLayout={TabBoundary}
               screenOptions={{
                 headerShown: false,
                 tabBarShowLabel: false,

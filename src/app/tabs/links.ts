@@ -12,6 +12,8 @@ const openable: Record<string, Record<string, readonly string[]>> = {
   [Routes.Customers]: {
     [Routes.CustomerListing]: [],
     [Routes.CustomerDetail]: ['id'],
+    [Routes.SystemDetail]: ['currentSystem', 'customerId'],
+    [Routes.FaultHistory]: ['SystemId', 'customerId'],
     [Routes.FaultDetails]: ['faultId', 'SystemId'],
   },
   [Routes.Locations]: {},

@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator<CustomerStack>();
 
 const CustomerListing = lazyScreen(() => import('./list/CustomerListing'), 'CustomerListing');
 const CustomerDetail = lazyScreen(() => import('./detail/CustomerDetail'), 'CustomerDetail');
-const SystemDetail = lazyScreen(() => import('../systems/detail/SystemDetail'), 'SystemDetail');
+const SystemDetail = lazyScreen(() => import('../systems/detail/SystemScreen'), 'SystemScreen');
 const ThermostatDetail = lazyScreen(
   () => import('../systems/thermostat/ThermostatDetailScreen'),
   'ThermostatDetailScreen',

@@ -1,7 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { viewType } from '@/screens/systems/thermostatTables';
-import type { LocationRecord, SystemRecord, ThermostatRecord } from '@/store/records';
 import type { ThermostatSetupStack } from '@/tools/setup/routes';
 
 export type CustomerListingParams = {
@@ -11,24 +10,21 @@ export type CustomerListingParams = {
 
 export type CustomerDetailParams = {
   id: string;
-  /** Heads the screen until the customer is known. */
-  title: string;
+  /** Heads the screen until the customer is known. Absent after a reload. */
+  title?: string;
 };
 
-/** Who opens a system first puts it and its customer into the store. */
-export type SystemDetailParams = {
-  currentSystem: SystemRecord;
-  currentLocation: LocationRecord;
-  homeSold?: boolean | null;
-};
+/** The identifiers of a system and its customer. Who has both records puts them into the store first. */
+export type SystemDetailParams = { currentSystem: string; customerId: string };
 
-export type ThermostatDetailParams = ThermostatRecord & {
+export type ThermostatDetailParams = {
+  id: string;
   temperatureUnit: string;
   viewType: (typeof viewType)[keyof typeof viewType];
   orgId: string;
 };
 
-export type FaultHistoryParams = { systemDetails: SystemRecord };
+export type FaultHistoryParams = { SystemId: string; customerId: string };
 
 export type FaultDetailsParams = {
   faultId: string;

@@ -16,7 +16,7 @@ import { useReadingOf } from '@/components/common/useReading';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { useAppDispatch, useAppSelector } from '@/store';
-import type { LocationRecord, SystemRecord } from '@/store/records';
+import type { SystemRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { UserType } from '@/utils/common';
 import type { CustomerScreenProps } from '../routes';
@@ -158,12 +158,11 @@ function useRole(): number | undefined {
 function useOpenSystem(navigation: Props['navigation']) {
   const dispatch = useAppDispatch();
   return useCallback(
-    (system: SystemRecord, location: LocationRecord) => {
+    (system: SystemRecord) => {
       dispatch(setSystem(system));
       navigation.navigate(Routes.SystemDetail, {
-        homeSold: location.home_sold,
-        currentSystem: system,
-        currentLocation: location,
+        currentSystem: system.id,
+        customerId: system.customer_id,
       });
     },
     [dispatch, navigation],

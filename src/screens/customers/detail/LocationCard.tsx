@@ -19,7 +19,7 @@ import { texts } from './texts';
 
 interface LocationCardProps {
   location: LocationRecord;
-  onOpenSystem: (system: SystemRecord, location: LocationRecord) => void;
+  onOpenSystem: (system: SystemRecord) => void;
   onDelete: (locationId: string) => void;
   /** The location was changed in the cloud. */
   onSaved: () => void;
@@ -73,7 +73,7 @@ export const LocationCard = memo(function LocationCard({
           title={system.name}
           status={system.status.name}
           opens
-          onPress={() => onOpenSystem(system, location)}
+          onPress={() => onOpenSystem(system)}
         />
       ))}
       {isEditing && <EditLocation location={location} onSaved={onSaved} onClose={() => setEditing(false)} />}

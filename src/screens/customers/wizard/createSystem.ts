@@ -104,7 +104,7 @@ export async function loadCreatedSystem(
     if (!customer || !location) return undefined;
     dispatch(setCustomer(customer));
     dispatch(setSystem(system));
-    return { currentSystem: system, currentLocation: location, homeSold: location.home_sold };
+    return { currentSystem: system.id, customerId: customer.id };
   } catch {
     return undefined;
   }

@@ -10,6 +10,7 @@ import { StringConstants } from '@/constants/strings';
 import { Reports } from '@/reports/section/Reports';
 import type { CustomerScreenProps } from '@/screens/customers/routes';
 import { useAppSelector } from '@/store';
+import type { SystemRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { removeDuplicatesById } from '@/utils/records';
 import { ActiveFaults } from '../faults/ActiveFaults';
@@ -23,9 +24,13 @@ import { useSystemActions } from './useSystemActions';
 
 const { ActionSheetOptionsTitle } = StringConstants;
 
+interface SystemDetailProps extends Pick<CustomerScreenProps<'SystemDetail'>, 'navigation'> {
+  currentSystem: SystemRecord;
+  homeSold?: boolean | null;
+}
+
 /** One system of a customer: what is wrong, what is due, and what it is made of. */
-export function SystemDetail({ navigation, route }: CustomerScreenProps<'SystemDetail'>) {
-  const { currentSystem, homeSold } = route.params;
+export function SystemDetail({ navigation, currentSystem, homeSold }: SystemDetailProps) {
   const styles = useThemeAwareObject(createStyles);
   const showOptions = useOptionSheet();
   const customer = useAppSelector(({ customers }) => customers.customer.data);

@@ -51,13 +51,13 @@ export function Thermostats({
   const showOptions = useOptionSheet();
   const [described, setDescribed] = useState<ThermostatRecord>();
 
-  const open = (thermostat: ThermostatRecord, view: ThermostatDetailParams['viewType']) =>
+  const open = ({ id }: ThermostatRecord, view: ThermostatDetailParams['viewType']) =>
     navigation.navigate(Routes.ThermostatSetup.ModalStackNavigator, {
       inModal: true,
       screen: Routes.ThermostatDetail,
       initial: true,
       params: {
-        ...thermostat,
+        id,
         temperatureUnit: unitPreference ?? Temperature.celsius,
         viewType: view,
         orgId,

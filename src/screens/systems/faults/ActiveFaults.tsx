@@ -42,7 +42,12 @@ export function ActiveFaults({ systemDetails, pulls, navigation }: ActiveFaultsP
       <SectionHeader title={Alert.Title.Alert}>
         <TextButton
           text={Alert.Title.ViewHistory}
-          onPress={() => navigation.navigate(Routes.FaultHistory, { systemDetails })}
+          onPress={() =>
+            navigation.navigate(Routes.FaultHistory, {
+              SystemId: systemId,
+              customerId: systemDetails.customer_id,
+            })
+          }
         />
       </SectionHeader>
       <PagedSection

@@ -25,14 +25,14 @@ const PAGE_SIZE = 15;
 
 /** Every fault that a system has had. */
 export function FaultHistory({ navigation, route }: CustomerScreenProps<'FaultHistory'>) {
-  const { id: systemId, customer_id } = route.params.systemDetails;
+  const { SystemId: systemId, customerId } = route.params;
   const styles = useThemeAwareObject(createStyles);
   const { list, rows, isOffline } = useHistory(systemId);
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => list.setChanged(true));
   useEffect(() => {
-    const deletion = fetchDeletedCustomerEventListerner(customer_id);
+    const deletion = fetchDeletedCustomerEventListerner(customerId);
     return () => deletion.remove();
-  }, [customer_id]);
+  }, [customerId]);
 
   const openFault = useCallback(
     (faultId: string) => navigation.navigate(Routes.FaultDetails, { faultId, SystemId: systemId }),

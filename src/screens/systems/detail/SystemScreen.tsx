@@ -1,0 +1,52 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { NewNavBar } from '@/components/common/NewNavBar';
+import { failureMessage } from '@/components/common/failureMessage';
+import { useReadingOf } from '@/components/common/useReading';
+import { RouteTitle } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
+import { findSystem, heldSystem, selectSystem } from '@/screens/customers/openFromElsewhere';
+import type { CustomerScreenProps } from '@/screens/customers/routes';
+import { SystemDetail } from './SystemDetail';
+
+/** Opens a system by its identifiers. The store has its record, unless the browser was refreshed. */
+export function SystemScreen({ navigation, route }: CustomerScreenProps<'SystemDetail'>) {
+  const { currentSystem: systemId, customerId } = route.params;
+  const [held] = useState(() => heldSystem(customerId, systemId));
+  const read = useCallback(
+    async (id: string) => {
+      const found = await findSystem(customerId, id);
+      selectSystem(found);
+      return found.place;
+    },
+    [customerId],
+  );
+  const { shown, failed, retry } = useReadingOf(held ? undefined : systemId, read);
+  const place = held ?? shown?.answer;
+  if (place) {
+    const { system, location } = place;
+    return <SystemDetail navigation={navigation} currentSystem={system} homeSold={location.home_sold} />;
+  }
+  return (
+    <View style={styles.screen}>
+      <NewNavBar Title={RouteTitle.Overview} navigation={navigation} />
+      <View style={styles.content}>
+        {failed ? (
+          <ErrorState
+            text={failureMessage(failed.reason)}
+            actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
+            onAction={retry}
+          />
+        ) : (
+          <LoadingState />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1, justifyContent: 'center' },
+});
