@@ -81,7 +81,7 @@ const stored = [
   profile('alien'),
   profile('standard', { type: 'default', equipment_models: [] }),
 ] as SystemProfile[];
-const thermostat = { protocolName: 'Unitary', deviceName: 'Axo+ Smart', datamap };
+const thermostat = { protocolName: 'Unitary', modelType: 'AxoPlus', datamap };
 
 test('a thermostat is offered its own settings, the standard ones, those for its climate and those that fit it', () => {
   const climateZone = findClimateOptimizedProfile(

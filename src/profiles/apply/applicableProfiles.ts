@@ -29,7 +29,6 @@ export type ApplicableProfile = Pick<
 export const CURRENT_PROFILE = 'c07c6a60-05cc-4bc6-899b-687b4a50a973';
 export const CLIMATE_PROFILE = 'c07c6a60-05cc-4bc6-899b-687b4a50a245';
 
-/** By the name of the device that was chosen among the tools. */
 const thermostatModelTypes: Record<string, string | undefined> = {
   'Axo+ Smart': ThermostatModelType.AxoPlus,
   'Axo Touch Smart': ThermostatModelType.AxoTouch,
@@ -38,6 +37,10 @@ const thermostatModelTypes: Record<string, string | undefined> = {
 
 const isTovrel = () => getBrandName() === AppBrand.Tovrel;
 
+/** The model of the device that was chosen among the tools. */
+export const modelTypeOf = (deviceName: string) =>
+  isTovrel() ? thermostatModelTypes[deviceName] : ThermostatModelType.Orvik;
+
 export const findProtocol = (name: string) =>
   getThermostatProtocols().find(
     (protocol) => protocol.name === name && protocol[isTovrel() ? 'is_tovrel_brand' : 'is_orvik_brand'],
@@ -45,8 +48,8 @@ export const findProtocol = (name: string) =>
 
 interface Thermostat {
   protocolName: string;
-  /** The name of the chosen device. */
-  deviceName: string;
+  /** The type of its model. */
+  modelType?: string | null;
   datamap: PartialDatamap;
   equipment: readonly FoundEquipment[] | null;
   climateZone?: ClimateZone;
@@ -54,10 +57,9 @@ interface Thermostat {
 
 /** The thermostat's own settings as a profile and, where its climate is known, what the cloud makes of them. */
 export function generatedProfiles(thermostat: Thermostat): ApplicableProfile[] {
-  const { protocolName, deviceName, datamap, equipment, climateZone } = thermostat;
-  const type = isTovrel() ? thermostatModelTypes[deviceName] : ThermostatModelType.Orvik;
+  const { protocolName, modelType, datamap, equipment, climateZone } = thermostat;
   const thermostat_protocol = findProtocol(protocolName);
-  const thermostat_model = getThermostatModels().find((model) => model.type === type);
+  const thermostat_model = getThermostatModels().find(({ type }) => type === modelType);
   if (!thermostat_protocol || !thermostat_model) return [];
   const common = {
     type: SystemProfileApiType.custom,

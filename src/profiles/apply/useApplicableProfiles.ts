@@ -12,7 +12,13 @@ import {
   type SystemProfile,
 } from '../offline/tables';
 import { useProfileSync } from '../useProfileSync';
-import { findProtocol, generatedProfiles, offeredProfiles, type FoundEquipment } from './applicableProfiles';
+import {
+  findProtocol,
+  generatedProfiles,
+  modelTypeOf,
+  offeredProfiles,
+  type FoundEquipment,
+} from './applicableProfiles';
 import { findClimateOptimizedProfile } from './climateZone';
 import { datamapOfJobThermostat, datamapOfJoinedThermostat } from './readDatamap';
 
@@ -90,10 +96,12 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
   }, [datamap, isJob, hasClimates, equipment, getState]);
 
   const profiles = useMemo(() => {
-    const deviceName = AppStore.getState().thermostatModel.thermostatName;
-    const generated = current ? generatedProfiles({ ...current, protocolName, deviceName, equipment }) : [];
+    const { thermostatName } = AppStore.getState().thermostatModel;
+    // A job can be opened past the tools, and holds thermostats of several models.
+    const modelType = getState().job.currentTask.thermostat_model?.type ?? modelTypeOf(thermostatName);
+    const generated = current ? generatedProfiles({ ...current, protocolName, modelType, equipment }) : [];
     return offeredProfiles(generated, stored, equipment);
-  }, [current, protocolName, equipment, stored]);
+  }, [current, protocolName, equipment, stored, getState]);
 
   const load = useCallback(() => setAttempt((count) => count + 1), []);
   return { profiles, current, state, isJob, isOnline, load };
