@@ -62,8 +62,9 @@ test('a moment is told in local time', () =>
   ]));
 
 test.each([
-  ['AXOPLUS', '3.1.9', false],
+  ['AXOPLUS', '3.1.9.40', false],
   ['AXOPLUS', '3.2.0', true],
+  ['AXOPLUS', '3.2.0.5', true],
   ['AXOTOUCH', '3.10.1', true],
   ['AXOTOUCH', '', false],
   ['AXOTOUCH', 'new', false],

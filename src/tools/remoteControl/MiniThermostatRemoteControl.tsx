@@ -68,7 +68,7 @@ export function MiniThermostatRemoteControl({
       <MenuFrame {...menus} accessLevel={accessLevel}>
         <ThermostatPage
           protocol={legacyProtocol}
-          page={legacyPage(dataMap?.statFirmware)}
+          page={dataMap && legacyPage(dataMap.statFirmware)}
           dataMap={dataMap}
           accessLevel={accessLevel}
           updateDatamap={write}

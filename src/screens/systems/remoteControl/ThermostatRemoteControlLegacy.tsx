@@ -1,5 +1,5 @@
 import { ThermostatAccessLevel } from './access';
-import { legacyPage, legacyProtocol, oldestPage } from './protocols';
+import { legacyPage, legacyProtocol } from './protocols';
 import { RemoteControlFrame, type RemoteControlProps } from './RemoteControlFrame';
 import { ThermostatPage } from './ThermostatPage';
 
@@ -11,7 +11,7 @@ export function ThermostatRemoteControlLegacy(props: RemoteControlProps) {
         {...props}
         accessLevel={props.failure ? ThermostatAccessLevel.View : props.accessLevel}
         protocol={legacyProtocol}
-        page={legacyPage(props.dataMap?.statFirmware) ?? oldestPage}
+        page={legacyPage(props.dataMap?.statFirmware)}
       />
     </RemoteControlFrame>
   );

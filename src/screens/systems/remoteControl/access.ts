@@ -25,11 +25,15 @@ export const customProfile = 'Custom';
 export const mayEdit = (level?: string | null): boolean =>
   level === ThermostatAccessLevel.Full || level === ThermostatAccessLevel.Temp;
 
+/** Some thermostats report a fourth part, which no version has. */
+export const isFirmware = (statFirmware: string, range: string): boolean =>
+  satisfies(statFirmware.split('.').slice(0, 3).join('.'), range);
+
 /** Whether the thermostat's own screen is the one that newer firmware of all models shares. */
 export function isUniversal({ statModel = '', statFirmware = '' }: PartialDatamap): boolean {
   const { AxoLite, AxoPlus, AxoTouch } = ThermostatDatamapModelType;
   if (statModel.startsWith(AxoLite)) return true;
-  return (statModel === AxoPlus || statModel === AxoTouch) && satisfies(statFirmware, '>=3.2');
+  return (statModel === AxoPlus || statModel === AxoTouch) && isFirmware(statFirmware, '>=3.2');
 }
 
 const accessTexts: Record<string, string> = {

@@ -1,7 +1,6 @@
 import { Dimensions } from 'react-native';
-import { satisfies } from 'semver';
 import type { PartialDatamap } from '@/datamap';
-import { ThermostatAccessLevel, ThermostatDatamapModelType, mayEdit } from './access';
+import { isFirmware, ThermostatAccessLevel, ThermostatDatamapModelType, mayEdit } from './access';
 
 /** What a thermostat's page is told. */
 export interface PageState {
@@ -93,6 +92,7 @@ export const universalPage = (statModel = '') =>
     statModel.startsWith(ThermostatDatamapModelType.AxoLite) ? 'universal/v3.6.16' : 'universal/v3.7.16',
   );
 
+const OLDEST = 'v137';
 const legacyBuilds = [
   ['>=3.1.0', 'v171'],
   ['>=2.10.0', 'v170'],
@@ -100,13 +100,8 @@ const legacyBuilds = [
   ['>=2.8.0', 'v156.1'],
   ['>=2.7.0', 'v156'],
   ['>=2.5.0', 'v148'],
-  ['*', 'v137'],
 ] as const;
 
-/** None for a firmware that is no release version. */
-export function legacyPage(statFirmware = ''): string | undefined {
-  const build = legacyBuilds.find(([range]) => satisfies(statFirmware, range));
-  return build && pageIn(build[1]);
-}
-
-export const oldestPage = pageIn('v137');
+/** The oldest for a firmware that is older, or no release version. */
+export const legacyPage = (statFirmware = ''): string =>
+  pageIn(legacyBuilds.find(([range]) => isFirmware(statFirmware, range))?.[1] ?? OLDEST);

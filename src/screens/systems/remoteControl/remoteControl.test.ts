@@ -97,9 +97,11 @@ it.each([
   ['2.7.3', 'v156'],
   ['2.6.1', 'v148'],
   ['1.0.0', 'v137'],
-  ['2.9', undefined],
+  ['3.1.0.12', 'v171'],
+  ['2.9', 'v137'],
+  [undefined, 'v137'],
 ])('shows firmware %s by the page %s', (firmware, folder) => {
-  expect(legacyPage(firmware)).toBe(folder && `/builds/${folder}/index.html`);
+  expect(legacyPage(firmware)).toBe(`/builds/${folder}/index.html`);
 });
 
 it('tells the newer pages apart, and the access as they know it', () => {

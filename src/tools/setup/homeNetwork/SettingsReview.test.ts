@@ -31,7 +31,7 @@ const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 test('shows what it reads with every key, and keeps that when a read fails', async () => {
   await review.read();
-  expect(shown).toMatchObject({ statFirmware: '3.1.0', units: 1, mode: initialState.mode });
+  expect(shown).toMatchObject({ statFirmware: '3.1.0.12', units: 1, mode: initialState.mode });
   read.mockResolvedValue(answer(500, { units: 0 }));
   await review.read();
   expect(shown?.units).toBe(1);

@@ -50,8 +50,6 @@ export class SettingsReview {
     if (answer?.status !== 200 || writes !== this.writes) return;
     try {
       const datamap = { ...initialState, ...answer.json() };
-      // Page builds are chosen by the first three parts.
-      datamap.statFirmware = datamap.statFirmware.split('.').slice(0, 3).join('.');
       this.show({ ...datamap, ...this.stillAwaited(datamap) });
     } catch {
       // Cut off half-way.
