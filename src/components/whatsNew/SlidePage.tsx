@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Palette } from '@/constants/colors';
@@ -26,7 +26,7 @@ async function openDocument(link: string) {
 
 export function SlidePage({ slide, width }: { slide: Slide; width: number }) {
   const styles = useThemeAwareObject(createStyles);
-  const pictureWidth = useWindowDimensions().width - 56;
+  const pictureWidth = width - 36;
   const { title, imageUrl, description, link, linkText, description2 } = slide;
   return (
     <ScrollView style={{ width }} contentContainerStyle={styles.content}>

@@ -30,6 +30,9 @@ interface SliderProps {
 }
 
 const PANEL_INSET = 10;
+/** On a tablet the panel stays as large as its slides. */
+const WIDEST = 480;
+const HIGHEST = 800;
 
 export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus }: SliderProps) {
   const styles = useThemeAwareObject(createStyles);
@@ -52,16 +55,17 @@ export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus 
   }, [isOpen, updateWhatsNewStatus, userId]);
 
   const followPage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setPage(Math.max(0, Math.floor(nativeEvent.contentOffset.x / (window.width - 25))));
+    setPage(Math.max(0, Math.floor(nativeEvent.contentOffset.x / (slideWidth - 5))));
 
+  const slideWidth = Math.min(window.width - 2 * PANEL_INSET, WIDEST);
   const isSmall = window.height <= 700;
-  const top = Math.max(isSmall ? 20 : 30, insets.top);
-  const room = window.height - top - Math.max(PANEL_INSET, insets.bottom);
-  const height = Math.min(window.height * (isSmall ? 0.95 : 0.92), room);
-  const slideWidth = window.width - 2 * PANEL_INSET;
+  const least = Math.max(isSmall ? 20 : 30, insets.top);
+  const room = window.height - least - Math.max(PANEL_INSET, insets.bottom);
+  const height = Math.min(window.height * (isSmall ? 0.95 : 0.92), room, HIGHEST);
+  const top = Math.max(least, (window.height - height) / 2);
   return (
     <Modal transparent visible={isOpen} animationType="slide" onRequestClose={() => undefined}>
-      <View style={[styles.panel, { top, height }]}>
+      <View style={[styles.panel, { top, height, width: slideWidth }]}>
         <View style={styles.cross}>
           <IconButton label="Close" onPress={onPressCrossIcon}>
             <SvgIcon Image={Images.SVGs.Close} width={22} height={22} fill={styles.dot.color} />
@@ -90,8 +94,7 @@ export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     panel: {
-      marginHorizontal: PANEL_INSET,
-      marginBottom: PANEL_INSET,
+      alignSelf: 'center',
       borderRadius: 16,
       overflow: 'hidden',
       backgroundColor: colors.background.primary,

@@ -8,10 +8,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { hp } from '@/constants/sizes';
+import { BASE_SCREEN_DESIGN_HEIGHT, hp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { ButtonCTA, type ButtonAction } from '../ButtonCTA';
-import { Radius, READABLE_WIDTH, Spacing } from '../layout';
+import { Radius, Spacing } from '../layout';
 import { Text } from '../Text';
 
 export interface AlertProps {
@@ -36,6 +36,9 @@ export interface AlertProps {
   actionButtonAction?: ButtonAction;
   actionButtonPosition?: 'top' | 'bottom';
 }
+
+/** On a tablet the box stays as large as its texts. */
+const WIDEST = 480;
 
 /** Where the box starts and how high it is at least, in percent of the screen's height. */
 const forms = {
@@ -82,6 +85,7 @@ export function Alert({
         ? 'withThirdButton'
         : 'ordinary';
   const isCrowded = Boolean(actionButtonText && positiveButtonText && negativeButtonText);
+  const leastHeight = (forms[form].height / 100) * BASE_SCREEN_DESIGN_HEIGHT;
   const textScaling = hasPicture || smallAlert || isCrowded ? 1 : 1.2;
 
   const thirdButton = (position: 'top' | 'bottom', look: StyleProp<ViewStyle>) =>
@@ -97,7 +101,10 @@ export function Alert({
   return (
     <View accessibilityViewIsModal style={[styles.backdrop, hasPicture && styles.lightBackdrop]}>
       <View style={{ height: hp(forms[form].top, true) }} />
-      <View accessibilityRole="alert" style={[styles.box, { minHeight: hp(forms[form].height, true) }]}>
+      <View
+        accessibilityRole="alert"
+        style={[styles.box, { minHeight: Math.min(hp(forms[form].height, true), leastHeight) }]}
+      >
         <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
           {title !== '' && (
             <Text
@@ -158,7 +165,7 @@ const createStyles = ({ colors }: Theme) =>
     box: {
       flexShrink: 1,
       width: '100%',
-      maxWidth: READABLE_WIDTH,
+      maxWidth: WIDEST,
       alignSelf: 'center',
       justifyContent: 'space-between',
       gap: Spacing.l,

@@ -16,7 +16,7 @@ import { launchers } from '@/platform/launchers';
 import type { CustomerScreenProps } from '@/screens/customers/routes';
 import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { fetchDeletedCustomerEventListerner, showAlert } from '@/utils/common';
+import { showAlert } from '@/utils/common';
 import { ThermostatAccessLevel } from '../remoteControl/access';
 import { viewType } from '../thermostatTables';
 import { AccessCodeDialog } from './AccessCodeDialog';
@@ -114,12 +114,6 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
 function useContactSheet() {
   const customer = useAppSelector(({ customers }) => customers.customer.data);
   const showOptions = useOptionSheet();
-  const customerId = customer?.id;
-  useEffect(() => {
-    if (!customerId) return;
-    const deletion = fetchDeletedCustomerEventListerner(customerId);
-    return () => deletion.remove();
-  }, [customerId]);
 
   return () => {
     const { phone_number, email } = customer ?? {};

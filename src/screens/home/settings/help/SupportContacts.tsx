@@ -1,7 +1,8 @@
-import { StyleSheet } from 'react-native';
-import { column } from '@/components/common/layout';
+import { StyleSheet, View } from 'react-native';
+import { column, TOUCH_SIZE } from '@/components/common/layout';
 import { shownPhoneNumber } from '@/components/common/phoneNumber';
 import { Text } from '@/components/common/Text';
+import { Touchable } from '@/components/common/Touchable';
 import { getBrandHelpDetails, getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { launchers } from '@/platform/launchers';
@@ -18,23 +19,30 @@ export function SupportContacts() {
   const callNumber = () => launchers.call(phone).catch(() => undefined);
   const openEmail = () => launchers.mail(email).catch(() => undefined);
   return (
-    <Text style={styles.paragraph}>
-      {SupportCall}
-      <Text accessibilityRole="link" onPress={callNumber} style={styles.link}>
-        {shownPhone}
+    <View style={styles.contacts}>
+      <Contact text={SupportCall} address={shownPhone} onPress={callNumber} />
+      {/* Begins with the end of the sentence before it. */}
+      <Contact text={SendEmail.replace(/^\. /, '')} address={email} onPress={openEmail} />
+    </View>
+  );
+}
+
+/** A sentence that can be pressed as a whole: the address alone is too small for a finger. */
+function Contact({ text, address, onPress }: { text: string; address: string; onPress: () => void }) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <Touchable accessibilityRole="link" onPress={onPress} style={styles.contact}>
+      <Text>
+        {text}
+        <Text style={styles.link}>{address}</Text>.
       </Text>
-      {SendEmail}
-      <Text accessibilityRole="link" onPress={openEmail} style={styles.link}>
-        {email}
-      </Text>
-      .
-    </Text>
+    </Touchable>
   );
 }
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    // The lines stand far enough apart for a finger to meet the link that it means.
-    paragraph: { ...column, paddingHorizontal: 15, lineHeight: 32 },
+    contacts: { ...column, paddingHorizontal: 15 },
+    contact: { minHeight: TOUCH_SIZE, justifyContent: 'center' },
     link: { color: colors.text.pressable },
   });
