@@ -39,8 +39,13 @@ it('names keys and coded values', () => {
 
 it('lets only the keys of a profile leave the app, with the overcool amount that Fahrenheit can show', () => {
   expect(Object.keys(initialDatamapState)).toHaveLength(220);
-  const datamap = { mode: 0, dealerName: '', overcoolAmount: 2.2, tempIndoor: 21, units: 0 };
-  expect(profileSettings(datamap)).toEqual({ mode: 0, dealerName: '', overcoolAmount: 2, units: 0 });
+  const datamap = { mode: 0, dealerName: 'x'.repeat(70), overcoolAmount: 2.2, tempIndoor: 21, units: 0 };
+  expect(profileSettings(datamap)).toEqual({
+    mode: 0,
+    dealerName: 'x'.repeat(64),
+    overcoolAmount: 2,
+    units: 0,
+  });
   expect(profileSettings({ ...datamap, units: 1 }).overcoolAmount).toBe(2.2);
 });
 

@@ -1,7 +1,7 @@
 import { DatamapDefaults } from './defaults';
 import { TemperatureUnit } from './enumerations';
 import type { Datamap, Expand, PartialDatamap } from './record';
-import { each, expand } from './record';
+import { each, expand, forEachKey } from './record';
 
 const names = [
   'mode',
@@ -91,6 +91,9 @@ export const initialDatamapState: Readonly<Pick<Datamap, ProfileKey>> = Object.f
 
 const MAX_OVERCOOL = 2;
 
+const longest = new Map<string, number>();
+forEachKey((key, { maxLength }) => maxLength !== undefined && longest.set(key, maxLength));
+
 /** What of a datamap may leave the app as a profile's settings. */
 export function profileSettings(datamap: PartialDatamap): Partial<Pick<Datamap, ProfileKey>> {
   const settings: Partial<Pick<Datamap, ProfileKey>> = pick(datamap);
@@ -98,5 +101,10 @@ export function profileSettings(datamap: PartialDatamap): Partial<Pick<Datamap, 
   if (units === TemperatureUnit.Fahrenheit && overcoolAmount > MAX_OVERCOOL) {
     settings.overcoolAmount = MAX_OVERCOOL;
   }
-  return settings;
+  // One text that is too long would make a thermostat refuse them all.
+  const fitting = Object.entries(settings).map(([key, value]) => [
+    key,
+    typeof value === 'string' ? value.slice(0, longest.get(key)) : value,
+  ]);
+  return Object.fromEntries(fitting);
 }

@@ -1,6 +1,5 @@
 import { StringConstants } from '@/constants/strings';
 import { profileSettings, type PartialDatamap } from '@/datamap';
-import { dealer as texts } from '@/datamap/record/dealer';
 import type { ProfileUploadParams } from '@/profiles/routes';
 import { UnitToValueMapping } from '@/screens/systems/thermostatTables';
 import type { RootState } from '@/store';
@@ -37,7 +36,8 @@ export function uploadRecord(
   settings: PartialDatamap,
   { equipment, outdoorUnit, dealer }: Surroundings,
 ): PartialDatamap {
-  const record: PartialDatamap = profileSettings(settings);
+  const contacts = dealer.isUserInOrg && contactsOf(settings, dealer);
+  const record: PartialDatamap = profileSettings({ ...settings, ...contacts });
   const unitType = unitTypes[equipment.indoorSelectedUnit];
   const hasSerialNumbers = record.R33IndoorUnitSerialNumber || record.R33OutdoorUnitSerialNumber;
   const heats = outdoorUnit === OutdoorUnits.HeatPump;
@@ -54,12 +54,11 @@ export function uploadRecord(
     ...(hasSerialNumbers && { R33IndoorUnitSerialNumber: '', R33OutdoorUnitSerialNumber: '' }),
     ...(outdoorUnit !== undefined && record.ctSystemCapCool === true && { ctSystemCapCool: cools }),
     ...(outdoorUnit !== undefined && record.ctSystemCapHeat === true && { ctSystemCapHeat: heats }),
-    ...(dealer.isUserInOrg && contactsOf(record, dealer)),
   };
 }
 
 /** The dealer's, where the profile has none. Until they are known, those of the thermostat stay. */
-function contactsOf(record: PartialDatamap, dealer: RootState['organizationReducer']): PartialDatamap {
+function contactsOf(settings: PartialDatamap, dealer: RootState['organizationReducer']): PartialDatamap {
   const { organization, organizationCommunicationInfo: communication } = dealer;
   const isKnown = organization !== undefined && communication !== undefined;
   const contacts = {
@@ -68,8 +67,6 @@ function contactsOf(record: PartialDatamap, dealer: RootState['organizationReduc
     dealerPhone: communication?.reply_phone_number || organization?.phone_number,
     dealerWebsite: organization?.website,
   };
-  const missing = (Object.keys(contacts) as (keyof typeof contacts)[]).filter((key) => record[key] === '');
-  // A text that is too long would spoil the whole write.
-  const fitting = (key: keyof typeof contacts) => (contacts[key] ?? '').slice(0, texts[key].maxLength);
-  return Object.fromEntries(missing.map((key) => [key, isKnown ? fitting(key) : undefined]));
+  const missing = Object.entries(contacts).filter(([key]) => settings[key as keyof typeof contacts] === '');
+  return Object.fromEntries(missing.map(([key, text]) => [key, isKnown ? (text ?? '') : undefined]));
 }
