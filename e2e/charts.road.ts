@@ -43,10 +43,13 @@ test('a week with an outage is moved, read and exported', async ({ page, road })
   await expect(cursor(page)).toBeVisible();
   await road.picture('chart-week');
   await pointAt(page, 0.4);
-  await expect(page.getByText(/^\d+ °F Indoor Temp$/)).toBeVisible();
+  const reading = page.getByTestId('chart-reading');
+  await expect(reading.getByText(/^\d+ °F Indoor Temp$/)).toBeVisible();
+  const choice = await page.getByLabel('Chart', { exact: true }).boundingBox();
+  expect((await reading.boundingBox())!.y).toBeGreaterThanOrEqual(choice!.y + choice!.height);
   await road.picture('chart-cursor');
   await page.mouse.up();
-  await expect(page.getByText(/^\d+ °F Indoor Temp$/)).toBeHidden();
+  await expect(reading.getByText(/^\d+ °F Indoor Temp$/)).toBeHidden();
 
   const newer = page.getByRole('button', { name: 'Newer' });
   await expect(newer).toBeDisabled();

@@ -127,6 +127,15 @@ test('a technician reads on in a long list, on a small phone and a bad network',
   await choose(page, 'Share Report', 'More options: New installation');
   await expect(page.getByText('Failed to share report')).toBeVisible();
   unsigned();
+  // A network that wants a sign-in answers for the cloud.
+  const signIn = {
+    contentType: 'text/html',
+    body: '<h1>Welcome</h1>',
+    headers: { 'access-control-allow-origin': '*' },
+  };
+  await page.route('**/reports/*.pdf*', (route) => route.fulfill(signIn), { times: 1 });
+  await choose(page, 'Share Report', 'More options: New installation');
+  await expect(page.getByText('Failed to share report')).toBeVisible();
   await choose(page, 'View Report', 'More options: New installation');
   await expect(page.getByLabel('Page 1')).toBeVisible();
   await page.waitForTimeout(500);

@@ -1,17 +1,19 @@
 import type { View } from 'react-native';
 import { saved } from '../files/saved';
+import { fontAddresses } from '../fonts/declareFonts';
 
 const PATH = '/pictures/capture.png';
 
 /**
- * Takes a picture of a view, as a PNG file. Gives its path. A browser draws a copy of the view that brings its own
- * styles and typefaces, since a picture may fetch nothing.
+ * Takes a picture of a view, as a PNG file. Gives its path. A browser draws a copy of the view that brings the page's
+ * styles and its own typefaces, since a picture may fetch nothing.
  */
 export async function capture(view: View): Promise<string> {
   const element = view as unknown as HTMLElement;
   const { width, height } = element.getBoundingClientRect();
-  const content = new XMLSerializer().serializeToString(withStyles(element));
-  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><style>${await typefaces()}</style><foreignObject width="100%" height="100%">${content}</foreignObject></svg>`;
+  const content = new XMLSerializer().serializeToString(element);
+  const styles = (await stylesFor(element)).replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><style>${styles}</style><foreignObject width="100%" height="100%">${content}</foreignObject></svg>`;
 
   const picture = new Image();
   picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(drawing)}`;
@@ -26,27 +28,16 @@ export async function capture(view: View): Promise<string> {
   return PATH;
 }
 
-function withStyles(element: Element): Element {
-  const copy = element.cloneNode(false) as Element;
-  const style = Array.from(getComputedStyle(element)).map(
-    (name) => `${name}:${getComputedStyle(element).getPropertyValue(name)}`,
-  );
-  copy.setAttribute('style', style.join(';'));
-  for (const child of Array.from(element.childNodes)) {
-    copy.append(child instanceof Element ? withStyles(child) : child.cloneNode());
-  }
-  return copy;
-}
-
-/** The page's typefaces, with their files inside. */
-async function typefaces(): Promise<string> {
-  const rules = Array.from(document.styleSheets).flatMap((sheet) => Array.from(sheet.cssRules));
-  const faces = rules.filter((rule) => rule instanceof CSSFontFaceRule);
-  const embedded = faces.map(async ({ cssText }) => {
-    const address = /url\("?([^")]+)"?\)/.exec(cssText)?.[1];
-    return address ? cssText.replace(address, await contentOf(address)) : cssText;
+/** The page's rules, and the faces that the element writes with, their files inside. */
+async function stylesFor(element: Element): Promise<string> {
+  const pieces = [element, ...Array.from(element.querySelectorAll('*'))];
+  const written = new Set(pieces.map((piece) => getComputedStyle(piece).fontFamily.replace(/"/g, '')));
+  const faces = Array.from(written, async (name) => {
+    const address = fontAddresses.get(name);
+    return address ? `@font-face{font-family:"${name}";src:url(${await contentOf(address)})}` : '';
   });
-  return (await Promise.all(embedded)).join('');
+  const rules = Array.from(document.styleSheets).flatMap((sheet) => Array.from(sheet.cssRules));
+  return [...(await Promise.all(faces)), ...rules.map(({ cssText }) => cssText)].join('');
 }
 
 async function contentOf(address: string): Promise<string> {

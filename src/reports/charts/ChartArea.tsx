@@ -9,7 +9,7 @@ import { ChartCursor } from './ChartCursor';
 import { ChartDrawing, plotOf } from './ChartDrawing';
 import type { ChartSettings } from './chartSettings';
 import type { ChartWindow } from './chartWindow';
-import { ChartLegend, PerformanceChartFlyout } from './PerformanceChartFlyout';
+import { ChartReading } from './ChartReading';
 import type { MetricSeries } from './types';
 
 interface ChartAreaProps {
@@ -17,7 +17,6 @@ interface ChartAreaProps {
   pictureRef: Ref<View>;
   readings: MetricSeries[];
   window: ChartWindow;
-  chartId: number;
   settings: ChartSettings;
   isFitted: boolean;
   isFull: boolean;
@@ -26,20 +25,49 @@ interface ChartAreaProps {
 
 const HEIGHT = 280;
 /** What a phone that lies on its side needs for the rows around the chart. */
-const ROWS = 150;
+const ROWS = 160;
+
+/** The width from which four entries stand side by side. */
+const WIDE = 560;
 
 const hasValue = ({ metric_values }: MetricSeries) => metric_values.some(({ value }) => value !== null);
 
 /** The chart itself, under the names of its lines. */
-export function ChartArea({ pictureRef, isFull, hasAccess, ...chart }: ChartAreaProps) {
+export function ChartArea({
+  pictureRef,
+  readings,
+  window,
+  settings,
+  isFitted,
+  isFull,
+  hasAccess,
+}: ChartAreaProps) {
   const styles = useThemeAwareObject(createStyles);
-  const { readings, settings, window } = chart;
   const [width, setWidth] = useState(0);
   const screen = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const height = isFull ? MathUtils.clamp(screen.height - top - bottom - ROWS, 180, HEIGHT) : HEIGHT;
   const [start, end] = [window.start.getTime(), window.end.getTime()];
   const isEmpty = !readings.some(hasValue);
+
+  const drawing = (
+    <ChartDrawing
+      width={width}
+      height={height}
+      readings={readings}
+      settings={settings}
+      window={window}
+      isFitted={isFitted}
+    />
+  );
+  const reading = (place?: number) => (
+    <ChartReading
+      readings={readings}
+      settings={settings}
+      time={place === undefined ? undefined : start + place * (end - start)}
+      isWide={width >= WIDE}
+    />
+  );
 
   return (
     <View
@@ -48,34 +76,21 @@ export function ChartArea({ pictureRef, isFull, hasAccess, ...chart }: ChartArea
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.picture, !hasAccess && styles.withoutAccess]}
     >
-      <ChartLegend readings={readings} />
-      <View style={{ height }}>
-        <ChartDrawing
-          width={width}
-          height={height}
-          readings={readings}
-          settings={settings}
-          window={window}
-          isFitted={chart.isFitted}
-        />
-        {isEmpty ? (
-          <View style={styles.absence}>
-            <Text style={styles.absenceText}>{StringConstants.Errors.NoData}</Text>
+      {isEmpty ? (
+        <>
+          {reading()}
+          <View>
+            {drawing}
+            <View style={styles.absence}>
+              <Text style={styles.absenceText}>{StringConstants.Errors.NoData}</Text>
+            </View>
           </View>
-        ) : (
-          <ChartCursor
-            plot={plotOf(width, height, settings)}
-            renderCard={(place) => (
-              <PerformanceChartFlyout
-                datum={{ x: start + place * (end - start) }}
-                chartId={chart.chartId}
-                readings={readings}
-                formatValue={settings.formatValue}
-              />
-            )}
-          />
-        )}
-      </View>
+        </>
+      ) : (
+        <ChartCursor plot={plotOf(width, height, settings)} renderReading={reading}>
+          {drawing}
+        </ChartCursor>
+      )}
     </View>
   );
 }

@@ -6,12 +6,14 @@ import type { Plot } from './ChartDrawing';
 
 interface ChartCursorProps {
   plot: Plot;
-  /** The card for a place between the chart's start, 0, and its end, 1. */
-  renderCard: (place: number) => ReactNode;
+  /** What stands above the chart: for a place between its start, 0, and its end, 1, or while there is none. */
+  renderReading: (place?: number) => ReactNode;
+  /** The chart. */
+  children: ReactNode;
 }
 
-/** A line that follows the finger over the chart, with a card above it. Only these two are drawn again as it moves. */
-export function ChartCursor({ plot, renderCard }: ChartCursorProps) {
+/** A line that follows the finger over the chart. Only it and the reading are drawn again as it moves. */
+export function ChartCursor({ plot, renderReading, children }: ChartCursorProps) {
   const styles = useThemeAwareObject(createStyles);
   const [place, setPlace] = useState<number>();
   const follow = ({ nativeEvent }: GestureResponderEvent) =>
@@ -19,31 +21,32 @@ export function ChartCursor({ plot, renderCard }: ChartCursorProps) {
   const leave = () => setPlace(undefined);
   return (
     <>
-      <View
-        testID="chart-cursor"
-        style={[StyleSheet.absoluteFill, keepsTouch]}
-        onStartShouldSetResponder={() => true}
-        onResponderGrant={(event) => {
-          follow(event);
-          // The screen must not scroll away under the finger.
-          return true;
-        }}
-        onResponderMove={follow}
-        onResponderTerminationRequest={() => false}
-        onResponderRelease={leave}
-        onResponderTerminate={leave}
-      />
-      {place !== undefined && (
-        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      {renderReading(place)}
+      <View>
+        {children}
+        {place !== undefined && (
           <View
             style={[
               styles.line,
               { top: plot.top, height: plot.height, left: plot.left + place * plot.width - 1 },
             ]}
           />
-          <View style={styles.card}>{renderCard(place)}</View>
-        </View>
-      )}
+        )}
+        <View
+          testID="chart-cursor"
+          style={[StyleSheet.absoluteFill, keepsTouch]}
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={(event) => {
+            follow(event);
+            // The screen must not scroll away under the finger.
+            return true;
+          }}
+          onResponderMove={follow}
+          onResponderTerminationRequest={() => false}
+          onResponderRelease={leave}
+          onResponderTerminate={leave}
+        />
+      </View>
     </>
   );
 }
@@ -54,5 +57,4 @@ const keepsTouch = { touchAction: 'none' } as StyleProp<ViewStyle>;
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     line: { position: 'absolute', width: 2, backgroundColor: colors.icon.disabled },
-    card: { position: 'absolute', bottom: '100%', left: 0, right: 0 },
   });

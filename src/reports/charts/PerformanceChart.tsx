@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorState, LoadingState } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { IconButton } from '@/components/common/IconButton';
-import { Spacing } from '@/components/common/layout';
+import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { SvgIcon } from '@/components/common/SvgIcon';
+import { Spinner } from '@/components/common/Spinner';
+import { useAttempt } from '@/components/common/useAttempt';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { getCommonMessage } from '@/constants/commonMessage';
 import { Images } from '@/constants/images';
@@ -14,6 +16,7 @@ import { capture } from '@/platform/capture';
 import { useNetworkState } from '@/platform/network';
 import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { drawn } from './breath';
 import { ChartArea } from './ChartArea';
 import { ChartChoice } from './ChartChoice';
 import { chartSettings } from './chartSettings';
@@ -46,7 +49,7 @@ export function PerformanceChart({
   minDate,
   onDatePickerChange,
   readings,
-  alerts,
+  obtainAlerts,
   isLoading,
   hasFailed,
   onChartReload,
@@ -64,6 +67,7 @@ export function PerformanceChart({
   const isDrawn = !isLoading && (!hasFailed || readings.length > 0);
   const { isConnected } = useNetworkState();
   const failureText = isConnected ? getCommonMessage('unknown') : StringConstants.Errors.InternetError;
+  const { isBusy: isExporting, attempt } = useAttempt();
   const picture = useRef<View>(null);
   const customer = useAppSelector((state) => state.customers.customer.data);
   const system = useAppSelector((state) => state.system.data);
@@ -73,18 +77,24 @@ export function PerformanceChart({
 
   const downloadPicture = async () => {
     const filename = exportName({ customer, system, chartName, window });
-    const imageData = picture.current ? await capture(picture.current) : undefined;
-    await sharePerformanceReport_Image({ metricName, imageData, filename });
+    try {
+      const imageData = picture.current ? await capture(picture.current) : undefined;
+      sharePerformanceReport_Image({ metricName, imageData, filename });
+    } catch {
+      console.log('No picture could be taken');
+    }
   };
-  const downloadSpreadsheet = () =>
+  const downloadSpreadsheet = async () =>
     sharePerformanceReport_Excel({
       metricName,
       filename: exportName({ customer, system, chartName, window }),
       excelData: readings,
-      alertsData: alerts,
+      alertsData: await obtainAlerts(),
       chartId,
       preferCelsius,
     });
+  const start = (download: () => Promise<void>) =>
+    void attempt(() => drawn().then(download), { failed: () => failureText });
   const openActions = () =>
     showOptions([
       ...(onViewNewer ? [] : [{ text: ChartActions.Refresh, onPress: onChartReload }]),
@@ -94,11 +104,8 @@ export function PerformanceChart({
       },
       ...(readings.length
         ? [
-            {
-              text: ChartActions.Picture,
-              onPress: () => void downloadPicture().catch(() => console.log('No picture could be taken')),
-            },
-            { text: ChartActions.Excel, onPress: () => void downloadSpreadsheet() },
+            { text: ChartActions.Picture, onPress: () => start(downloadPicture) },
+            { text: ChartActions.Excel, onPress: () => start(downloadSpreadsheet) },
           ]
         : []),
     ]);
@@ -113,7 +120,6 @@ export function PerformanceChart({
         pictureRef={picture}
         readings={readings}
         window={window}
-        chartId={chartId}
         settings={settings}
         isFitted={isFitted}
         isFull={chartFullView}
@@ -148,9 +154,13 @@ export function PerformanceChart({
             <SvgIcon Image={Images.SVGs.shrinkIcon} fill={styles.icon.color} width={24} height={24} />
           </IconButton>
         )}
-        <IconButton label={texts.actions} onPress={openActions} disabled={isLoading}>
-          <Feather name="more-horizontal" size={24} color={styles.icon.color} />
-        </IconButton>
+        {isExporting ? (
+          <Spinner accessibilityLabel={texts.exporting} style={styles.busy} />
+        ) : (
+          <IconButton label={texts.actions} onPress={openActions} disabled={isLoading}>
+            <Feather name="more-horizontal" size={24} color={styles.icon.color} />
+          </IconButton>
+        )}
       </View>
       {hasFailed && !isLoading && readings.length > 0 && (
         <FailureNotice reason={failureText} onRefresh={onChartReload} />
@@ -185,6 +195,7 @@ const createStyles = ({ colors }: Theme) =>
       paddingRight: 4,
     },
     choices: { flex: 1, flexDirection: 'row', gap: Spacing.s },
+    busy: { width: TOUCH_SIZE, height: TOUCH_SIZE },
     icon: { color: colors.icon.primary },
     chart: { flexShrink: 1 },
     area: { justifyContent: 'center' },

@@ -21,6 +21,8 @@ export interface ChartSettings {
   /** A value as the spreadsheet has it. */
   toCell: (value: number) => number;
   formatValue: (value: number) => string;
+  /** A value as it is read at the cursor, where that differs. */
+  reading?: (value: number) => string;
   axisTitle?: string;
 }
 
@@ -62,6 +64,7 @@ const airflow: ChartSettings = {
   unit: 'CFM',
   toCell: same,
   formatValue: whole,
+  reading: (value) => `${whole(value)} CFM`,
   axisTitle: 'CFM',
 };
 

@@ -21,17 +21,15 @@ interface SpreadsheetExport extends ChartExport {
   preferCelsius: boolean;
 }
 
-async function share(path: string, name: string, metricName: string): Promise<void> {
-  const { dismissed } = await files.share({
-    title: texts.shareTitle,
-    subject: texts.shareSubject(metricName),
-    path,
-    name,
-  });
-  console.log(dismissed ? 'The export was not shared' : 'The export was shared');
-}
-
 const unfinished = (failure: unknown) => console.log('The export ended early', failure);
+
+/** Nobody waits for what the user does with the file. */
+function share(path: string, name: string, metricName: string): void {
+  files
+    .share({ title: texts.shareTitle, subject: texts.shareSubject(metricName), path, name })
+    .then(({ dismissed }) => console.log(dismissed ? 'The export was not shared' : 'The export was shared'))
+    .catch(unfinished);
+}
 
 /** Writes the readings and alerts on show as a spreadsheet and offers to share it. */
 export async function sharePerformanceReport_Excel(record: SpreadsheetExport): Promise<void> {
@@ -40,23 +38,19 @@ export async function sharePerformanceReport_Excel(record: SpreadsheetExport): P
   const name = `${filename}.xlsx`;
   const path = files.pathOf(name);
   try {
-    await files.write(path, workbook(metricName, rows));
-    await share(path, name, metricName);
+    await files.write(path, await workbook(metricName, rows));
+    share(path, name, metricName);
   } catch (failure) {
     unfinished(failure);
   }
 }
 
 /** Gives a picture of the chart its name and offers to share it. */
-export async function sharePerformanceReport_Image({
+export function sharePerformanceReport_Image({
   imageData,
   filename,
   metricName,
-}: ChartExport & { imageData?: string }): Promise<void> {
+}: ChartExport & { imageData?: string }): void {
   if (!imageData) return feedback.alert(StringConstants.Alert.Title.Error, texts.noImage);
-  try {
-    await share(imageData, `${filename}.png`, metricName);
-  } catch (failure) {
-    unfinished(failure);
-  }
+  share(imageData, `${filename}.png`, metricName);
 }

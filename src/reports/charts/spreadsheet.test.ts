@@ -28,7 +28,7 @@ const rowsOf = (
   alerts: ThermostatAlert[] = [],
   chartId = 1,
   celsius = true,
-) => spreadsheetRows(readings, alerts, chartSettings(chartId, celsius), now);
+) => [...spreadsheetRows(readings, alerts, chartSettings(chartId, celsius), now)];
 
 /** The times of the rows with one of their columns. */
 const column = (rows: ReturnType<typeof rowsOf>, name: string) =>
@@ -91,7 +91,7 @@ test('a spreadsheet program reads what was written', async () => {
     { Name: 'Müller & <Söhne> "°C"\u0007', Value: 21.5, Empty: null, Text: '' },
     { Name: '007', Value: -2, Late: 5 },
   ];
-  const file = Buffer.from(workbook('Heat/Cool Demand: a name that is [much] too long', rows as never));
+  const file = Buffer.from(await workbook('Heat/Cool Demand: a name that is [much] too long', rows as never));
   expect(await readSheet(file)).toEqual([
     ['Name', 'Value', 'Empty', 'Text', 'Late'],
     ['Müller & <Söhne> "°C"', 21.5, null, null, null],

@@ -1,4 +1,5 @@
-import { strToU8, zipSync } from 'fflate';
+import { strToU8, Zip, ZipDeflate } from 'fflate';
+import { createBreath } from './breath';
 import type { Cell, SheetRow } from './spreadsheetRows';
 
 /*
@@ -48,10 +49,48 @@ class Texts {
   }
 }
 
+/** Packs files one after the other, as their text comes. */
+function createPackage() {
+  const packed: Uint8Array[] = [];
+  const zip = new Zip((failure, part) => {
+    if (failure) throw failure;
+    packed.push(part);
+  });
+  return {
+    open(path: string) {
+      // The weakest packing takes a phone a fraction of the time and little more room.
+      const file = new ZipDeflate(path, { level: 1 });
+      zip.add(file);
+      return { write: (text: string, isLast = false) => file.push(strToU8(text), isLast) };
+    },
+    close(): Uint8Array {
+      zip.end();
+      const whole = new Uint8Array(packed.reduce((length, part) => length + part.length, 0));
+      let end = 0;
+      for (const part of packed) {
+        whole.set(part, end);
+        end += part.length;
+      }
+      return whole;
+    },
+  };
+}
+
+/** So many rows are written at a time. */
+const STRETCH = 100;
+
 /** The columns stand in the order in which the rows first name them. */
-export function workbook(name: string, rows: readonly SheetRow[]): Uint8Array {
+export async function workbook(name: string, source: Iterable<SheetRow>): Promise<Uint8Array> {
+  const breathe = createBreath();
+  const rows: SheetRow[] = [];
+  const named = new Set<string>();
+  for (const row of source) {
+    rows.push(row);
+    for (const column of Object.keys(row)) named.add(column);
+    await breathe();
+  }
   const texts = new Texts();
-  const columns = [...new Set(rows.flatMap(Object.keys))];
+  const columns = [...named];
   const cell = (value: Cell | undefined, place: string) => {
     if (value === null || value === undefined) return '';
     if (typeof value === 'number') return `<c r="${place}"><v>${value}</v></c>`;
@@ -60,24 +99,35 @@ export function workbook(name: string, rows: readonly SheetRow[]): Uint8Array {
   const columnLetters = columns.map((_, column) => letters(column));
   const line = (cells: readonly (Cell | undefined)[], row: number) =>
     `<row r="${row}">${cells.map((value, column) => cell(value, `${columnLetters[column]}${row}`)).join('')}</row>`;
-  const lines = [columns, ...rows.map((row) => columns.map((column) => row[column]))].map((cells, index) =>
-    line(cells, index + 1),
-  );
   const widths = columns.map(
     (column, index) =>
       `<col min="${index + 1}" max="${index + 1}" width="${Math.max(12, column.length + 2)}" customWidth="1"/>`,
   );
+
+  const result = createPackage();
+  const sheet = result.open('xl/worksheets/sheet1.xml');
+  sheet.write(
+    `${XML}<worksheet xmlns="${MAIN}">${columns.length ? `<cols>${widths.join('')}</cols>` : ''}<sheetData>${line(columns, 1)}`,
+  );
+  for (let from = 0; from < rows.length; from += STRETCH) {
+    const lines = rows.slice(from, from + STRETCH).map((row, index) =>
+      line(
+        columns.map((column) => row[column]),
+        from + index + 2,
+      ),
+    );
+    sheet.write(lines.join(''));
+    await breathe();
+  }
+  sheet.write('</sheetData></worksheet>', true);
 
   const files = {
     '[Content_Types].xml': `${XML}<Types xmlns="${PACKAGE}/content-types"><Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/><Default Extension="xml" ContentType="application/xml"/><Override PartName="/xl/workbook.xml" ContentType="${TYPE}.sheet.main+xml"/><Override PartName="/xl/worksheets/sheet1.xml" ContentType="${TYPE}.worksheet+xml"/><Override PartName="/xl/sharedStrings.xml" ContentType="${TYPE}.sharedStrings+xml"/></Types>`,
     '_rels/.rels': `${XML}<Relationships xmlns="${PACKAGE}/relationships"><Relationship Id="rId1" Type="${DOCUMENT}/officeDocument" Target="xl/workbook.xml"/></Relationships>`,
     'xl/workbook.xml': `${XML}<workbook xmlns="${MAIN}" xmlns:r="${DOCUMENT}"><sheets><sheet name="${escaped(sheetName(name))}" sheetId="1" r:id="rId1"/></sheets></workbook>`,
     'xl/_rels/workbook.xml.rels': `${XML}<Relationships xmlns="${PACKAGE}/relationships"><Relationship Id="rId1" Type="${DOCUMENT}/worksheet" Target="worksheets/sheet1.xml"/><Relationship Id="rId2" Type="${DOCUMENT}/sharedStrings" Target="sharedStrings.xml"/></Relationships>`,
-    'xl/worksheets/sheet1.xml': `${XML}<worksheet xmlns="${MAIN}">${columns.length ? `<cols>${widths.join('')}</cols>` : ''}<sheetData>${lines.join('')}</sheetData></worksheet>`,
     'xl/sharedStrings.xml': texts.toXml(),
   };
-  // The weakest packing takes a phone a fraction of the time and little more room.
-  return zipSync(Object.fromEntries(Object.entries(files).map(([path, text]) => [path, strToU8(text)])), {
-    level: 1,
-  });
+  for (const [path, text] of Object.entries(files)) result.open(path).write(text, true);
+  return result.close();
 }

@@ -93,20 +93,23 @@ function utcText(time: number): string {
 }
 
 /** The readings of a chart up to now, with the alerts of the same days among them. */
-export function spreadsheetRows(
+export function* spreadsheetRows(
   readings: MetricSeries[],
   alerts: readonly ThermostatAlert[],
   settings: ChartSettings,
   now = Date.now(),
-): SheetRow[] {
+): Generator<SheetRow> {
   const rows = readingRows(readings, settings, now);
   const timed = alerts.map(alertRow).sort((one, other) => one.time - other.time);
   // A temperature stays about the same until the alert; a demand or an airflow may have ended with it.
-  return withAlerts(rows, timed, !settings.isStepped).map(({ time, values, alert = noAlert }) => ({
-    'GMT Date Time': utcText(time),
-    Date: format(time, 'M/d/yyyy'),
-    Time: format(time, 'hh:mm a'),
-    ...values,
-    ...alert,
-  }));
+  const placed = withAlerts(rows, timed, !settings.isStepped);
+  for (const { time, values, alert = noAlert } of placed) {
+    yield {
+      'GMT Date Time': utcText(time),
+      Date: format(time, 'M/d/yyyy'),
+      Time: format(time, 'hh:mm a'),
+      ...values,
+      ...alert,
+    };
+  }
 }

@@ -12,6 +12,7 @@ export const texts = {
   period: 'Time range',
   date: 'Date',
   actions: 'Chart actions',
+  exporting: 'Preparing the download',
   shrink: 'Shrink',
   older: 'Older',
   newer: 'Newer',

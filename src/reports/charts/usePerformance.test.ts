@@ -75,3 +75,16 @@ test('a refused token is renewed; a refusal that stays is a failure, which a ref
   expect(names(chart)).toEqual(['mended']);
   expect(chart.current.hasFailed).toBe(false);
 });
+
+test('a spreadsheet waits for alerts that have not come yet', async () => {
+  ask.mockImplementation(async () => series('held'));
+  let arrive = () => {};
+  const arrived = new Promise<void>((resolve) => (arrive = resolve));
+  const alerts = [{ id: 'a' }] as Awaited<ReturnType<typeof PerformanceService.getAlerts>>;
+  PerformanceService.getAlerts = async () => arrived.then(() => alerts);
+  const chart = open();
+  await waitFor(() => expect(names(chart)).toEqual(['held']));
+  const obtained = chart.current.obtainAlerts();
+  await act(async () => arrive());
+  await expect(obtained).resolves.toEqual(alerts);
+});

@@ -63,7 +63,7 @@ export function usePerformance(
   const { shown, failed, awaited } = readingsReading;
   const readings = isCurrent(shown) && shown ? shown.answer : noReadings;
   const hasFailed = isCurrent(failed);
-  const alerts = alertsReading.shown?.key === window ? alertsReading.shown.answer : [];
+  const alerts = alertsReading.shown?.key === window ? alertsReading.shown.answer : undefined;
 
   const earliest = rangeReading.shown?.answer;
   const minDate = earliest ?? window.start;
@@ -81,7 +81,8 @@ export function usePerformance(
     onDatePickerChange: (date: Date) => setWindow(from(date, window, minDate, new Date())),
     onChangeView: (view: ChartType) => setWindow(inView(view, window, new Date())),
     readings,
-    alerts,
+    /** Waits for those of the days shown. */
+    obtainAlerts: async () => alerts ?? readAlerts(window),
     isLoading: awaited !== undefined || (!isCurrent(shown) && !hasFailed),
     hasFailed: hasFailed || (rangeReading.failed !== undefined && !earliest),
     onChartReload: () => {

@@ -49,7 +49,7 @@ export function Reports({ system, pulls, customer, navigation, attempt }: Report
 
   const generate = (reportType: ReportParams['reportType']) => {
     openDraft(system, customer);
-    navigation.navigate(Routes.Report.CustomerInformation, { reportType });
+    navigation.navigate(Routes.Report.CustomerInformation, { reportType, systemId: system.id });
   };
   const generateReportAction = () => {
     const thermostats = system.thermostats ?? [];

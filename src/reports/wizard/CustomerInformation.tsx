@@ -45,7 +45,7 @@ export function CustomerInformation({ navigation, route }: CustomerScreenProps<'
         }}
         onFormSubmit={(values) => {
           keep(values);
-          navigation.navigate(Routes.Report.DealerInformation, { reportType });
+          navigation.navigate(Routes.Report.DealerInformation, route.params);
         }}
         onLeave={keep}
       />

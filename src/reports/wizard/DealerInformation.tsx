@@ -27,7 +27,6 @@ const fetchDetails = () => void AppStore.dispatch(fetchDealerInfo());
 
 /** The second step of a report: who made it. */
 export function DealerInformation({ navigation, route }: CustomerScreenProps<'DealerInformation'>) {
-  const { reportType } = route.params;
   const status = useAppSelector(dealerFormStatus);
   const details = useAppSelector(getDealerFormData);
   const submit = useRef<() => Promise<void>>(undefined);
@@ -46,7 +45,7 @@ export function DealerInformation({ navigation, route }: CustomerScreenProps<'De
           }}
           onFormSubmit={(values) => {
             keep(values);
-            navigation.navigate(Routes.Report.EquipmentInformation, { reportType });
+            navigation.navigate(Routes.Report.EquipmentInformation, route.params);
           }}
           onLeave={keep}
         />

@@ -29,13 +29,12 @@ export const reportedDevices = ({ thermostats, equipments }: SelectedSystem) => 
 /** The third step of a report: what it is about. */
 export function EquipmentInformation({ navigation, route }: CustomerScreenProps<'EquipmentInformation'>) {
   const styles = useThemeAwareObject(createStyles);
-  const { reportType } = route.params;
   const [system] = useState(() => AppStore.getState().system.data ?? {});
   return (
     <WizardStep
       title={StringConstants.Reports.Step3}
       onBack={navigation.goBack}
-      onNext={() => navigation.navigate(Routes.Report.Notes, { systemId: system.id ?? '', reportType })}
+      onNext={() => navigation.navigate(Routes.Report.Notes, route.params)}
     >
       <FlatList
         data={reportedDevices(system)}

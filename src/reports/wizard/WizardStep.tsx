@@ -1,10 +1,13 @@
-import type { ReactNode } from 'react';
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useCallback, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { StringConstants } from '@/constants/strings';
+import type { ReportParams } from '@/screens/customers/routes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { StepTitleView } from '../StepTitleView';
+import { hasDraft } from './draft';
 
 interface WizardStepProps {
   title: string;
@@ -20,6 +23,7 @@ interface WizardStepProps {
 
 /** One screen of the four that make a report. */
 export function WizardStep({ title, onBack, onNext, onSave, isBusy = false, children }: WizardStepProps) {
+  useLeavingWithoutDraft();
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.screen}>
@@ -37,6 +41,17 @@ export function WizardStep({ title, onBack, onNext, onSave, isBusy = false, chil
       <View style={styles.content}>{children}</View>
       <LoadingComponent spinner={isBusy} />
     </View>
+  );
+}
+
+/** A browser goes forward to the steps of a report that was made or given up. */
+function useLeavingWithoutDraft() {
+  const navigation = useNavigation();
+  const { systemId } = useRoute<RouteProp<Record<string, ReportParams>>>().params;
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasDraft(systemId)) navigation.goBack();
+    }, [navigation, systemId]),
   );
 }
 

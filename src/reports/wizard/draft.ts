@@ -6,14 +6,19 @@ import { isObjectEmpty } from '@/utils/common';
 
 type Change = Parameters<typeof AppStore.dispatch>[0];
 
+const ownerOf = (systemId: string) => `${AppStore.getState().user.userPreference?.user_id ?? ''} ${systemId}`;
+
+/** Whether the user is making a report of the system. */
+export const hasDraft = (systemId: string): boolean =>
+  AppStore.getState().report.draftOf === ownerOf(systemId);
+
 /**
  * Begins the entries of a report. Those that the same user left unfinished for the same system are taken up again;
  * anybody else's would put the wrong names on it.
  */
 export function openDraft(system: SystemRecord, customer?: SelectedCustomer): void {
-  const { report, user } = AppStore.getState();
-  const draftOf = `${user.userPreference?.user_id ?? ''} ${system.id}`;
-  if (report.draftOf === draftOf && !isObjectEmpty(report.customerData)) return;
+  const draftOf = ownerOf(system.id);
+  if (hasDraft(system.id) && !isObjectEmpty(AppStore.getState().report.customerData)) return;
   const location = customer?.locations?.find(({ id }) => id === system.location_id);
   const customerData = {
     first_name: customer?.first_name ?? '',
