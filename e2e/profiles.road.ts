@@ -247,11 +247,8 @@ test('a thermostat of a job gets the settings for its climate, changed and kept 
 }) => {
   await road.open();
   await road.signIn('installer@northwind.example');
-  await page.getByRole('tab', { name: 'Tools' }).click();
-  await page.getByRole('button', { name: 'Axo+ Smart' }).click();
-  await button(page, /^Cloud Commissioning/).click();
-  await button(page, 'OK').click();
-  await page.getByText('1204 Heights Blvd').click();
+  await expect(page.getByText('Select a device to configure:')).toBeVisible();
+  await openNotice(page, { jobId: 'job-1' });
   await button(page, 'apply system profile').click();
   const isFound = page.getByText('find installed equipment');
   await expect(isFound).toBeVisible();
@@ -267,8 +264,11 @@ test('a thermostat of a job gets the settings for its climate, changed and kept 
   await expect(page.getByText('Profile Upload Failed')).toBeVisible();
   await road.picture('apply-profile-failed');
   heal();
-  await button(page, 'OK').click();
+  await back(page);
+  await expect(page.getByText('Profile Upload Failed')).toBeHidden();
+  world.cloud.fault({ kind: 'delay', operation: 'updateThermostatDatamap', once: true, milliseconds: 1_000 });
   await button(page, 'Send to Thermostat').click();
+  await back(page);
   await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
   await road.picture('apply-profile-done');
   await button(page, 'Save').click();

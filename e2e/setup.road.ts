@@ -141,6 +141,7 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
   await changeNetwork(page, world, 'thermostat');
   world.thermostat.behaviour.delay = 500;
   await press(page, 'Send to Thermostat');
+  await press(page, 'Back');
   await road.picture('setup-16-sending');
   await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
   await road.picture('setup-17-applied');
@@ -148,7 +149,7 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
     dealerName: 'Northwind Comfort',
     equipmentCommunication: 2,
   });
-  await press(page, 'OK');
+  await press(page, 'Back');
   await expect(page.getByText('System profile has been successfully sent')).toBeVisible();
   await road.picture('setup-18-complete');
   await press(page, 'Continue');

@@ -36,6 +36,8 @@ export interface Setting<Value> extends Reading<Value> {
   set(datamap: Datamap, value: Value): PartialDatamap;
   /** What may be chosen, in display order. Empty for free text. */
   options(datamap: Datamap): readonly Value[];
+  /** The most letters of a free text. */
+  longest?: number;
 
   /** A second line that explains an option. */
   description?(datamap: Datamap, value: Value): string | undefined;
@@ -205,11 +207,12 @@ export function withSwitch<Value>(value: Setting<Value>, ...stored: Parameters<t
   return { ...value, enabled: (datamap: Datamap) => get(datamap) === true, setEnabled: set };
 }
 
-export function freeText(key: KeyOf<string>): Setting<string> {
+export function freeText(key: KeyOf<string>, longest?: number): Setting<string> {
   return setting({
     get: (datamap) => datamap[key],
     set: (_datamap, value) => write(key, value),
     options: () => [],
+    longest,
   });
 }
 

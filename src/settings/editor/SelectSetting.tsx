@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AboveKeyboard } from '@/components/common/AboveKeyboard';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
@@ -13,9 +14,11 @@ import type { SettingScreenProps } from './routes';
 /** Edits one row of a profile. What is chosen counts at once; there is nothing to save. */
 export function SelectSetting({ navigation, route }: SettingScreenProps) {
   const editing = useProfileEditing();
+  const [atFirst] = useState(editing.datamap);
   const item = settingItem(route.params.setting);
   const leave = () => {
-    if (!item || isComplete(item, editing.datamap)) navigation.goBack();
+    const isUntouched = editing.datamap === atFirst;
+    if (!item || isUntouched || isComplete(item, editing.datamap)) navigation.goBack();
     else showToast(StringConstants.Errors.InvalidDeviceName);
   };
   useBackAction(item?.typed && leave);

@@ -79,6 +79,7 @@ function TypedName({ name, editing: { datamap, apply } }: TypedNameProps) {
       <TextField
         placeholder={StringConstants.TextInputPlaceholders.Name}
         value={name.get(datamap) ?? ''}
+        maxLength={name.longest}
         onChangeText={(text) => apply((now) => name.set(now, text))}
       />
     </View>

@@ -1,9 +1,10 @@
 /** The settings of a profile for ductless equipment. */
 import { StringConstants } from '@/constants/strings';
-import { DeviceNamePreset as Preset, type Datamap, type DatamapKey } from '@/datamap';
+import type { Datamap, DatamapKey } from '@/datamap';
 import { Editor, Equipment, Thermostat, type Setting } from '@/datamap/accessors';
 import { inUnit, list, pairOfLists, switchOf, text, toggle, type SettingLine } from '../items';
 import { group, section, type SettingsSection } from '../sectionLayout';
+import { deviceName } from './deviceName';
 import {
   LONGEST_MESSAGE,
   checkEmail,
@@ -43,10 +44,7 @@ export const R33Sections: readonly SettingsSection[] = [
   section('Personalization', 'Personalization', [
     group('PersonalizationData', [
       list('language', Thermostat.Language, { displayTitle: 'Language' }),
-      list('device name', Editor.DeviceNamePreset, {
-        displayTitle: 'Device Name',
-        typed: { choice: Preset.Other, name: Thermostat.DeviceNameCustom },
-      }),
+      deviceName(Editor.DeviceNamePreset, 'Device Name'),
       list('degree units', Thermostat.TemperatureUnit, { displayTitle: 'Degree Units' }),
     ]),
   ]),

@@ -1,13 +1,14 @@
 import type { Duration } from '@/utils/math';
 import { MathUtils } from '@/utils/math';
 import type { Datamap, PartialDatamap } from '../../record';
+import { dealer } from '../../record/dealer';
 import { getters, instant, setters } from '../plain';
 import { freeText } from '../setting';
 import { AmbrixAndWifi, BrandCode, BrandName } from './installation';
 
 /** The contact texts that the thermostat shows to the homeowner. */
 export const DealerInfo = {
-  Name: freeText('dealerName'),
+  Name: freeText('dealerName', dealer.dealerName.maxLength),
   Phone: freeText('dealerPhone'),
   Email: freeText('dealerEmail'),
   Website: freeText('dealerWebsite'),

@@ -1,9 +1,10 @@
 import { DeviceNamePreset as Preset } from '../../enumerations';
 import type { Datamap } from '../../record';
+import { device } from '../../record/device';
 import { choice, freeText } from '../setting';
 
 /** The name typed by the user, in use while the preset is "other". */
-export const DeviceNameCustom = freeText('deviceNameCustom');
+export const DeviceNameCustom = freeText('deviceNameCustom', device.deviceNameCustom.maxLength);
 
 const presets = choice<Preset>('deviceName', [
   [Preset.MainRoom, 'main room'],

@@ -23,11 +23,15 @@ const profile = {
 };
 const goOn = jest.fn();
 
-const open = (settings: PartialDatamap | string = {}) =>
+const open = (settings: PartialDatamap | string = {}, equipment_models = [heatPump]) =>
   render(
     <R33ProfileSettings
       navigation={navigation as never}
-      profile={{ ...profile, settings: typeof settings === 'string' ? settings : JSON.stringify(settings) }}
+      profile={{
+        ...profile,
+        equipment_models,
+        settings: typeof settings === 'string' ? settings : JSON.stringify(settings),
+      }}
       onContinue={goOn}
     />,
   );
@@ -96,16 +100,26 @@ test('setpoint limits and lockout switches count at once and drop what else was 
   });
 });
 
-test('a device name of its own must not be empty', async () => {
-  open({ deviceName: 7, deviceNameCustom: 'Den' });
+test.each(['Den', 'Other'])('a device name of its own must be typed, after "%s" too', async (before) => {
+  open({ deviceName: 7, deviceNameCustom: before });
   await edit('device name');
   await choose('other');
-  await type('Name', '');
+  if (before !== 'Other') await type('Name', '');
   await press('save');
   expect(showToast).toHaveBeenCalledWith('Please enter valid device name');
   await type('Name', 'Study');
   await press('save');
   expect(await result()).toMatchObject({ deviceName: 0, deviceNameCustom: 'Study' });
+});
+
+test.each([
+  ['Heat Pump', ['auto (cool & heat)', 'cool', 'heat', 'off']],
+  ['Air Conditioner', ['cool', 'off']],
+])('the modes are those of the outdoor unit: %s', async (name, modes) => {
+  open({}, [{ ...heatPump, name }]);
+  await edit('system mode');
+  expect(screen.getAllByRole('radio')).toHaveLength(modes.length);
+  modes.forEach((mode) => expect(screen.getByRole('radio', { name: mode })).toBeOnTheScreen());
 });
 
 test('a text is saved once it is right, and starts from the stored one each time', async () => {

@@ -75,7 +75,7 @@ export function TextSheet({ visible, item, datamap, onBack, onSave }: TextSheetP
             onChangeText={setText}
             keyboardType={keyboards.get(setting)}
             enablesReturnKeyAutomatically
-            maxLength={charLength}
+            maxLength={charLength ?? setting?.longest}
             multiline={isLong}
             style={isLong && styles.long}
           />

@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { StringConstants } from '@/constants/strings';
-import { Protocol, initialState, type Datamap, type PartialDatamap } from '@/datamap';
+import { ModeLimit, Protocol, initialState, type Datamap, type PartialDatamap } from '@/datamap';
 import type { SystemProfileEditParams } from '@/profiles/routes';
 import { attemptChange, type SettingsEditing } from '../../editing';
 import { keysSavedAtOnce } from '../../sections/r33';
@@ -80,7 +80,13 @@ export function useWorkingCopy({ settings, equipment, onSave }: Settings) {
   return { datamap: copy.datamap, ...actions };
 }
 
-const layOut = (saved: PartialDatamap, equipment: PartialDatamap): WorkingCopy => ({
-  saved,
-  datamap: { ...initialState, ...saved, ...equipment },
-});
+function layOut(saved: PartialDatamap, equipment: PartialDatamap): WorkingCopy {
+  const datamap = { ...initialState, ...saved, ...equipment };
+  return { saved, datamap: { ...datamap, modeLimit: modeLimitOf(datamap) } };
+}
+
+/** A thermostat works it out by itself once it has the profile. */
+function modeLimitOf({ ctSystemCapCool: cools, ctSystemCapHeat: heats }: Datamap): ModeLimit {
+  if (cools && heats) return ModeLimit.All;
+  return cools ? ModeLimit.Cool : heats ? ModeLimit.Heat : ModeLimit.None;
+}

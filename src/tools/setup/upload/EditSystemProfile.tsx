@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AlertType } from '@/components/common/alerts/types';
+import { AlertType, type AlertData } from '@/components/common/alerts/types';
 import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
@@ -27,7 +27,18 @@ export function EditSystemProfile({
   const changed = useRef<PartialDatamap>(undefined);
   const hasUnsent = useRef(false);
   const { isSending, outcome, upload, closeOutcome } = useProfileUpload(params);
-  const leave = () => askBeforeLoss(hasUnsent.current, navigation.goBack);
+  const accept = ({ alertType }: AlertData) => {
+    if (alertType !== AlertType.systemProfileUpload) return;
+    hasUnsent.current = false;
+    navigation.navigate(Routes.ThermostatSetup.ProfileUploadComplete);
+  };
+  const leave = () => {
+    // What is being sent arrives all the same, so its outcome has to be told.
+    if (isSending) return;
+    if (!outcome) return askBeforeLoss(hasUnsent.current, navigation.goBack);
+    closeOutcome();
+    accept(outcome);
+  };
   useBackAction(leave);
 
   return (
@@ -51,11 +62,7 @@ export function EditSystemProfile({
         alert={outcome}
         smallAlert={outcome?.alertType === AlertType.systemProfileUpload}
         onClose={closeOutcome}
-        onAccept={({ alertType }) => {
-          if (alertType !== AlertType.systemProfileUpload) return;
-          hasUnsent.current = false;
-          navigation.navigate(Routes.ThermostatSetup.ProfileUploadComplete);
-        }}
+        onAccept={accept}
       />
     </View>
   );
