@@ -26,6 +26,9 @@ const withoutScreens = (output: string): string =>
     return `    On the screen: ${texts.join(' | ')}\n`;
   });
 
+/** Jest gives a worker half a second to free its memory, which takes a busy machine longer. */
+const slowWorker = /^A worker process has failed to exit gracefully.*\n/m;
+
 const running = new Set<ChildProcess>();
 process.on('exit', () => running.forEach((child) => child.kill()));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(1));
@@ -43,7 +46,7 @@ function run(name: string, command: string): Promise<boolean> {
       const seconds = Math.round((Date.now() - started) / 1000);
       const summary = output.match(/^(Tests:.*| +\d+ passed.*)$/m)?.[0].trim() ?? '';
       console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${seconds} s) ${summary}`);
-      if (code !== 0) console.log(withoutScreens(output));
+      if (code !== 0) console.log(withoutScreens(output.replace(slowWorker, '')));
       resolve(code === 0);
     });
   });
