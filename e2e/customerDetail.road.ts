@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { updateCustomer } from '../src/api/documents/customers';
-import { openCustomer, openCustomers } from './customers';
+import { deleteCustomer, updateCustomer } from '../src/api/documents/customers';
+import { deleteLocation } from '../src/api/documents/locations';
+import { openCustomer, openCustomers, openSystem } from './customers';
 import { expect, test } from './road';
 
 /** The options rise over the screen: a press before they have come to rest would miss them. */
@@ -130,8 +131,13 @@ test('homes are changed and deleted, and then the customer', async ({ page, road
   const [home] = world.cloud.state.locations.where('customer_id', 'customer-3');
   expect(home).toMatchObject({ zip_code: '77494', latitude: expect.any(Number) });
 
+  // The cloud deletes, but its answers are lost.
+  for (const operation of ['deleteLocation', 'deleteCustomer']) {
+    world.cloud.fault({ kind: 'lostAnswer', operation });
+  }
   await choose(page, 'Delete Location', optionsOfKaty);
   await page.getByRole('alertdialog').getByText('Delete', { exact: true }).click();
+  await expect(page.getByText('Deleted location successfully!')).toBeVisible();
   await expect(page.getByText('905 Cottage Oak Ln,Unit 4')).toBeHidden();
   await expect(page.getByText('41 Seawall Ct,')).toBeVisible();
 
@@ -144,7 +150,7 @@ test('homes are changed and deleted, and then the customer', async ({ page, road
   expect(world.cloud.state.customers.get('customer-3')).toBeUndefined();
 });
 
-test('a technician sees the team and cannot delete', async ({ page, road, world }) => {
+test('a technician sees the team and cannot delete', async ({ page, road }) => {
   await road.open();
   await road.signIn('technician@northwind.example');
   await openCustomer(page, 'Joan Albright');
@@ -153,11 +159,46 @@ test('a technician sees the team and cannot delete', async ({ page, road, world 
   await page.getByRole('button', { name: 'More options', exact: true }).click();
   await expect(page.getByText('Edit Customer')).toBeVisible();
   await expect(page.getByText('Delete Customer')).toBeHidden();
-  await page.getByText('Cancel', { exact: true }).click();
+});
 
-  // Somebody else deletes the customer that is on the screen.
-  const joan = world.cloud.state.customers.all().find(({ first_name }) => first_name === 'Joan');
-  world.cloud.push('onCustomerDelete', { id: joan?.id, organization_id: joan?.organization_id });
+test('whoever types is told when a colleague deletes what it is about', async ({ page, road, world }) => {
+  const { cloud } = world;
+  cloud.state.customers.update('customer-3', { last_name: 'Abbas' });
+  const [katy, galveston] = cloud.state.locations.where('customer_id', 'customer-3');
+  const remove = (document: string, id = '') => cloud.runAs('admin@northwind.example', document, { id });
+  /** The typed text stays behind the words. */
+  const read = async (words: string, field: string, typed: string) => {
+    await expect(page.getByText(words)).toBeVisible();
+    await expect(page.getByLabel(field)).toHaveValue(typed);
+    await road.picture(`deleted-${field.replaceAll(' ', '-').toLowerCase()}`);
+    await page.getByRole('alertdialog').getByText('Ok', { exact: true }).click();
+    await expect(page.getByLabel(field)).toBeHidden();
+  };
+  await road.open();
+  await road.signIn('technician@northwind.example');
+  await openSystem(page, 'Priya Abbas', 'Beach house');
+  await choose(page, 'Edit System');
+  await page.getByLabel('System Name').fill('Boat house');
+  await remove(deleteLocation, galveston?.id);
+  await read('This system has been deleted.', 'System Name', 'Boat house');
+  await expect(page.getByRole('heading', { name: 'Priya Abbas' })).toBeVisible();
+
+  await choose(page, 'Edit Location', 'More options: 905 Cottage Oak Ln');
+  await page.getByLabel('City').fill('Fulshear');
+  await remove(deleteLocation, katy?.id);
+  await read('This location has been deleted.', 'City', 'Fulshear');
+
+  await choose(page, 'Edit Customer');
+  await page.getByLabel('First Name').fill('Priyanka');
+  await remove(deleteCustomer, 'customer-3');
+  await read('This customer has been deleted.', 'First Name', 'Priyanka');
+  await expect(page.getByRole('tab', { name: 'Active Customers' })).toBeVisible();
+
+  cloud.state.customers.update('customer-1', { email: null });
+  await page.getByRole('button', { name: 'Amelia Hart' }).click();
+  await expect(page.getByText('This customer has no e-mail address')).toBeVisible();
+  await road.picture('customer-incomplete');
+  await page.getByRole('alertdialog').getByText('Ok', { exact: true }).click();
   await expect(page.getByRole('tab', { name: 'Active Customers' })).toBeVisible();
 });
 

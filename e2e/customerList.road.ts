@@ -51,7 +51,11 @@ test('a customer is found by search, and what others change arrives in the list'
   await expect.poll(() => cloud.subscriptionCount).toBe(9);
 });
 
-test('a homeowner is invited, and an invitation sent again and taken back', async ({ page, road }) => {
+test('a homeowner is invited, and an invitation sent again and taken back', async ({
+  page,
+  road,
+  world: { cloud },
+}) => {
   await road.open();
   await road.signIn();
   await openCustomers(page);
@@ -71,6 +75,7 @@ test('a homeowner is invited, and an invitation sent again and taken back', asyn
     await expect(page.getByText(message)).toBeVisible();
     await road.picture(`invite-${message.startsWith('Please') ? 'invalid' : 'refused'}`);
   }
+  cloud.fault({ kind: 'lostAnswer', operation: 'inviteCustomers' });
   await address.fill(' Hugo.Bright@example.com ');
   await send.click();
   await expect(send).toBeHidden();

@@ -111,14 +111,26 @@ test('an owner renames a system, adds to it and deletes it', async ({ page, road
   await page.getByLabel('Model').click();
   await page.getByRole('radio').first().click();
   await page.getByLabel('Serial Number').fill('F123456');
+  // The cloud does what it is asked, but its answers are lost, and then what looks for the outcome.
+  const lose = cloud.fault({ kind: 'lostAnswer', operation: 'createEquipment' });
+  const part = cloud.fault({ kind: 'unreachable', operation: 'getEquipments' });
+  await page.getByText('Add', { exact: true }).click();
+  await expect(page.getByText('Network request failed')).toBeVisible();
+  await inDialog(page, 'OK').click();
+  part();
   await page.getByText('Add', { exact: true }).click();
   await expect(page.getByText('Equipment added successfully')).toBeVisible();
+  lose();
+  expect(cloud.state.equipment.where('serial_number', 'F123456')).toHaveLength(1);
   await expect(page.getByText('F123456')).toBeVisible();
   await page.getByText('F123456').scrollIntoViewIfNeeded();
   await road.picture('system-equipment');
+  const loseAll = cloud.fault({ kind: 'lostAnswer', operation: 'deleteEquipment' });
   await choose(page, 'Delete Equipment', 'More options: Heat Pump');
   await inDialog(page, 'Delete').click();
   await expect(page.getByText('F123456')).toBeHidden();
+  await expect(page.getByText('Network request failed')).toBeHidden();
+  loseAll();
 
   await choose(page, 'Delete System');
   await inDialog(page, 'Delete').click();

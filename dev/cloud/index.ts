@@ -143,7 +143,8 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
       );
     }
     const answer = await run(body, user);
-    if (met.lostAnswer) return void request.socket.destroy();
+    // A browser repeats a request that has no answer at all.
+    if (met.lostAnswer) return void response.write(' ', () => request.socket.destroy());
     send(response, 200, answer);
   }
 

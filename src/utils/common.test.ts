@@ -1,5 +1,3 @@
-import { events } from '@/platform/events';
-import { feedback } from '@/platform/feedback';
 import * as common from './common';
 
 jest.mock('@/platform/feedback', () => ({ feedback: { toast: jest.fn(), alert: jest.fn() } }));
@@ -61,26 +59,6 @@ test('empty texts and records', () => {
   ]);
   expect([{}, { a: '' }, { a: 0 }].map(common.isObjectEmpty)).toEqual([true, true, false]);
   expect([{}, null, []].map(common.isKeyValueObject)).toEqual([true, false, false]);
-});
-
-test('a deleted customer is told of on its own screens only, until they are left', () => {
-  const customerDeleted = jest.fn();
-  const listing = events.addListener('customerDeleted', customerDeleted);
-  const screen = common.fetchDeletedCustomerEventListerner('7');
-
-  events.emit('deleteCustomer', 7);
-  expect(feedback.alert).not.toHaveBeenCalled();
-
-  events.emit('deleteCustomer', '7');
-  const [title, message, buttons] = jest.mocked(feedback.alert).mock.lastCall ?? [];
-  expect([title, message]).toEqual(['Alert', 'This customer has been deleted.']);
-  buttons?.[0]?.onPress?.();
-  expect(customerDeleted).toHaveBeenCalledWith('7');
-
-  screen.remove();
-  events.emit('deleteCustomer', '7');
-  expect(feedback.alert).toHaveBeenCalledTimes(1);
-  listing.remove();
 });
 
 test('the log of a refused subscription holds messages only', () => {

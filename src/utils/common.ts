@@ -5,7 +5,6 @@ import {
   ThermostatProtocolType,
 } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
-import { events } from '@/platform/events';
 import { feedback, type ToastDuration } from '@/platform/feedback';
 import type { GraphqlProblem, GraphqlPush } from '@/platform/graphql';
 import { MathUtils, type PlainTime, TemperatureUnit } from './math';
@@ -51,21 +50,6 @@ export function showAlertWithTwoButtons(
     { text: okText, onPress: () => onOk() },
     { text: cancelText, style: 'cancel' },
   ]);
-}
-
-/** Tells the user when the customer on the screen is deleted by somebody else. */
-export function fetchDeletedCustomerEventListerner(customerId: string) {
-  const { Alert, EventListener } = StringConstants;
-  return events.addListener(EventListener.ShowAlertForDeletedCustomer, (deletedId) => {
-    if (deletedId !== customerId) return;
-    feedback.alert(Alert.Title.Alert, Alert.Message.CustomerDeleted, [
-      {
-        text: Alert.ButtonTitle.Ok,
-        style: 'cancel',
-        onPress: () => events.emit(EventListener.CustomerDeleted, customerId),
-      },
-    ]);
-  });
 }
 
 /** Today at the given time of day. */

@@ -33,8 +33,9 @@ interface PageOfSystem {
 
 const kindOf = ({ code }: Fault) => faultCatalogue.find((kind) => kind.code === code);
 
+/** Of several in one millisecond, too. */
 const newestFirst = (faults: Fault[]) =>
-  faults.toSorted((one, other) => other.reported_at.localeCompare(one.reported_at));
+  faults.toReversed().toSorted((one, other) => other.reported_at.localeCompare(one.reported_at));
 
 const faultsOfSystem = (call: Call, systemId: string) =>
   newestFirst(call.state.faults.where('system_id', own(call, call.state.systems, systemId, 'System').id));

@@ -43,6 +43,7 @@ export class CustomerSubscriptions {
   private readonly service = new CustomerService();
   private readonly customerStreams: GraphqlSubscription[] = [];
   private readonly locationStreams: GraphqlSubscription[] = [];
+  private readonly deletionStreams: GraphqlSubscription[] = [];
   private assignmentReadings = 0;
 
   addSubscriptions(customerId: string | null | undefined, organizationId: string): void {
@@ -50,7 +51,6 @@ export class CustomerSubscriptions {
     this.removeSubscriptions();
     this.customerStreams.push(
       this.follow(this.onCustomerUpdateSubscription(customerId), 'onCustomerUpdate', 'update'),
-      this.follow(this.onCustomerDeleteSubscription(organizationId), 'onCustomerDelete', 'delete'),
       this.follow(
         this.onCustomerStatusUpdateSubscription(organizationId),
         'onCustomerStatusUpdate',
@@ -79,12 +79,24 @@ export class CustomerSubscriptions {
         'onLocationStatusUpdate',
         'locationStatusUpdate',
       ),
-      this.follow(this.onLocationDeleteSubscription(customerId), 'onLocationDelete', 'locationDelete'),
     );
   }
 
   removeLocationSubscriptions(): void {
     close(this.locationStreams);
+  }
+
+  /** Apart from the others, for whoever must hear of a deletion also beneath other screens. */
+  addDeletionSubscriptions(customerId: string, organizationId: string): void {
+    this.removeDeletionSubscriptions();
+    this.deletionStreams.push(
+      this.follow(this.onCustomerDeleteSubscription(organizationId), 'onCustomerDelete', 'delete'),
+      this.follow(this.onLocationDeleteSubscription(customerId), 'onLocationDelete', 'locationDelete'),
+    );
+  }
+
+  removeDeletionSubscriptions(): void {
+    close(this.deletionStreams);
   }
 
   onCustomerUpdateSubscription(CustomerId: string) {

@@ -40,12 +40,6 @@ export const ResponseStatus = {
   LocationUpdateFailed: 'LocationUpdateFailed',
 } as const;
 
-export const EventListener = {
-  RefreshReports: 'refreshReports',
-  ShowAlertForDeletedCustomer: 'deleteCustomer',
-  CustomerDeleted: 'customerDeleted',
-} as const;
-
 export const AsyncStorage = {
   LastSkippedVersionAlertDate: 'LastSkippedVersionAlertDate',
   ThermostatModelId: 'ThermostatModelId',

@@ -24,7 +24,7 @@ export type ThermostatDetailParams = {
   orgId: string;
 };
 
-export type FaultHistoryParams = { SystemId: string; customerId: string };
+export type FaultHistoryParams = { SystemId: string };
 
 export type FaultDetailsParams = {
   faultId: string;
@@ -33,7 +33,7 @@ export type FaultDetailsParams = {
   previousPage?: string;
 };
 
-export type ReportParams = { reportType: 'Commissioning' | 'Homeowner' };
+export type ReportParams = { reportType: 'Commissioning' | 'Homeowner'; systemId: string };
 
 export type CustomerStack = {
   CustomerListing: CustomerListingParams | undefined;
@@ -46,7 +46,7 @@ export type CustomerStack = {
   CustomerInformation: ReportParams;
   DealerInformation: ReportParams;
   EquipmentInformation: ReportParams;
-  Notes: ReportParams & { systemId: string };
+  Notes: ReportParams;
 };
 
 /** The properties of a screen of the Customers tab: `CustomerScreenProps<'CustomerDetail'>`. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { getProfile } from '@/api/documents/users';
 import { GraphqlExecutor } from '@/api/executor';
@@ -16,15 +16,17 @@ import { useReadingOf } from '@/components/common/useReading';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { useAppDispatch, useAppSelector } from '@/store';
-import type { SystemRecord } from '@/store/records';
+import type { LocationRecord, SystemRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { UserType } from '@/utils/common';
 import type { CustomerScreenProps } from '../routes';
+import { useDeletion } from '../useDeletion';
 import { AddSystemWizard } from '../wizard/AddSystemWizard';
 import { AssignUsers } from './AssignUsers';
 import { CardWithButton } from './CardWithButton';
 import { ContactRows } from './ContactRows';
 import { EditCustomer } from './EditCustomer';
+import { EditLocation } from './EditLocation';
 import { LocationCard } from './LocationCard';
 import { confirmDeletion } from './confirmDeletion';
 import { contactsOf } from './contacts';
@@ -47,15 +49,19 @@ function OpenCustomer({ navigation, route }: Props) {
   const styles = useThemeAwareObject(createStyles);
   const showOptions = useOptionSheet();
   const isTechnician = useRole() === UserType.Technician;
-  const { customer, error, isDeleted, ...source } = useCustomer(id);
-  const { isBusy, reload, refresh, deleteCustomer, deleteLocation } = useCustomerActions(id, source);
+  const { customer, error, absence, ...source } = useCustomer(id);
+  const isOwnDeletion = useDeletion(absence !== undefined, texts.absences[absence ?? 'deleted'], () =>
+    navigation.popTo(Routes.CustomerListing),
+  );
+  const { isBusy, reload, refresh, deleteCustomer, deleteLocation } = useCustomerActions(
+    id,
+    source,
+    isOwnDeletion,
+  );
   const openSystem = useOpenSystem(navigation);
   const [isEditing, setEditing] = useState(false);
+  const [editedLocation, editLocation] = useState<LocationRecord>();
   const [isAddingSystem, setAdding] = useState(false);
-
-  useEffect(() => {
-    if (isDeleted) navigation.popTo(Routes.CustomerListing);
-  }, [isDeleted, navigation]);
 
   const openOptions = () =>
     showOptions([
@@ -112,7 +118,7 @@ function OpenCustomer({ navigation, route }: Props) {
                 location={item}
                 onOpenSystem={openSystem}
                 onDelete={deleteLocation}
-                onSaved={reload}
+                onEdit={editLocation}
               />
             )}
             ListEmptyComponent={
@@ -138,6 +144,14 @@ function OpenCustomer({ navigation, route }: Props) {
         <LoadingComponent spinner={isBusy} />
       </View>
       {isEditing && customer && <EditCustomer customer={customer} onClose={() => setEditing(false)} />}
+      {editedLocation && (
+        <EditLocation
+          location={editedLocation}
+          isDeleted={!locations.some(({ id: other }) => other === editedLocation.id)}
+          onSaved={reload}
+          onClose={() => editLocation(undefined)}
+        />
+      )}
       {isAddingSystem && <AddSystemWizard customerId={id} onClose={() => setAdding(false)} />}
     </View>
   );

@@ -3,12 +3,14 @@ import { StringConstants } from '@/constants/strings';
 import type { LocationRecord } from '@/store/records';
 import { LocationForm, type LocationFormValues } from '../forms/LocationForm';
 import { FormSheet } from '../forms/FormSheet';
+import { useDeletion } from '../useDeletion';
 import { texts } from './texts';
 import { useAttempt } from '@/components/common/useAttempt';
 import { useIsShown } from '@/components/common/useIsShown';
 
 interface EditLocationProps {
   location: LocationRecord;
+  isDeleted: boolean;
   onSaved: () => void;
   onClose: () => void;
 }
@@ -24,9 +26,10 @@ async function saveLocation(id: string, { id: _form, ...address }: LocationFormV
   await LocationService.updateLocation({ id, ...address });
 }
 
-export function EditLocation({ location, onSaved, onClose }: EditLocationProps) {
+export function EditLocation({ location, isDeleted, onSaved, onClose }: EditLocationProps) {
   const { attempt } = useAttempt();
   const isShown = useIsShown();
+  useDeletion(isDeleted, texts.absences.locationDeleted, onClose);
   const save = async (values: LocationFormValues) => {
     const isSaved = await attempt(() => saveLocation(location.id, values), {
       done: locationUpdated,

@@ -1,5 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { IconButton } from '@/components/common/IconButton';
@@ -11,7 +11,6 @@ import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { launchers } from '@/platform/launchers';
 import type { LocationRecord, SystemRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { EditLocation } from './EditLocation';
 import { addressLines, addressTitle, destinationOf } from './addresses';
 import { confirmDeletion } from './confirmDeletion';
 import { launch } from './contacts';
@@ -21,8 +20,7 @@ interface LocationCardProps {
   location: LocationRecord;
   onOpenSystem: (system: SystemRecord) => void;
   onDelete: (locationId: string) => void;
-  /** The location was changed in the cloud. */
-  onSaved: () => void;
+  onEdit: (location: LocationRecord) => void;
 }
 
 /** One home of a customer with the systems in it. A home that was sold can only be looked at. */
@@ -30,11 +28,10 @@ export const LocationCard = memo(function LocationCard({
   location,
   onOpenSystem,
   onDelete,
-  onSaved,
+  onEdit,
 }: LocationCardProps) {
   const styles = useThemeAwareObject(createStyles);
   const showOptions = useOptionSheet();
-  const [isEditing, setEditing] = useState(false);
   const [street, town] = addressLines(location);
 
   const openOptions = () =>
@@ -44,7 +41,7 @@ export const LocationCard = memo(function LocationCard({
           text: texts.location.directions,
           onPress: () => launch(launchers.directions(destinationOf(location))),
         },
-        { text: texts.location.edit, onPress: () => setEditing(true) },
+        { text: texts.location.edit, onPress: () => onEdit(location) },
         {
           text: texts.location.delete,
           onPress: () => confirmDeletion(() => onDelete(location.id)),
@@ -76,7 +73,6 @@ export const LocationCard = memo(function LocationCard({
           onPress={() => onOpenSystem(system)}
         />
       ))}
-      {isEditing && <EditLocation location={location} onSaved={onSaved} onClose={() => setEditing(false)} />}
     </Card>
   );
 });

@@ -1,6 +1,6 @@
 import { StringConstants } from '@/constants/strings';
 
-const { Toast } = StringConstants;
+const { Alert, Toast } = StringConstants;
 
 /** What the customer's screen says besides the words that it shares with others. */
 export const texts = {
@@ -8,6 +8,12 @@ export const texts = {
   call: 'Call',
   sendText: 'Send Text to',
   sendEmail: 'Send Email to',
+  absences: {
+    deleted: Alert.Message.CustomerDeleted,
+    withoutEmail: 'This customer has no e-mail address yet, and can be opened once there is one.',
+    withoutName: 'This customer has no name yet, and can be opened once there is one.',
+    locationDeleted: 'This location has been deleted.',
+  },
   location: {
     directions: 'Get Directions',
     edit: 'Edit Location',

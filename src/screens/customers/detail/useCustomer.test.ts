@@ -33,7 +33,11 @@ const open = (id: string) => renderHook(() => useCustomer(id), { wrapper });
 const getCustomer = jest.spyOn(CustomerService.prototype, 'getCustomer');
 
 beforeEach(() => {
-  for (const method of ['addSubscriptions', 'addLocationSubscriptions'] as const) {
+  for (const method of [
+    'addSubscriptions',
+    'addLocationSubscriptions',
+    'addDeletionSubscriptions',
+  ] as const) {
     jest.spyOn(CustomerSubscriptions.prototype, method).mockImplementation();
   }
   for (const method of [
@@ -49,13 +53,17 @@ beforeEach(() => {
 test('the customer of another screen is neither shown nor taken for a deletion', async () => {
   getCustomer.mockResolvedValue(customer('a'));
   const { result } = open('a');
-  expect(result.current).toMatchObject({ customer: undefined, isDeleted: false });
+  expect(result.current).toMatchObject({ customer: undefined, absence: undefined });
   await waitFor(() => expect(result.current.customer?.id).toBe('a'));
 
   await act(async () => AppStore.dispatch(setCustomer(customer('other'))));
-  expect(result.current).toMatchObject({ customer: undefined, isDeleted: false });
+  expect(result.current).toMatchObject({ customer: undefined, absence: undefined });
   await act(async () => AppStore.dispatch(setCustomer({ id: 'a' })));
-  expect(result.current.isDeleted).toBe(true);
+  // What was on the screen stays until the user has been told.
+  expect(result.current).toMatchObject({ absence: 'deleted', customer: { id: 'a', first_name: 'Ada' } });
+
+  await act(async () => AppStore.dispatch(setCustomer({ ...customer('a'), email: null })));
+  expect(result.current.absence).toBe('withoutEmail');
 });
 
 test('an answer that comes after the screen was closed changes nothing', async () => {
@@ -72,9 +80,9 @@ test('a failed reading keeps the screen, and the next one clears its message', a
   getCustomer.mockRejectedValueOnce(new GraphqlFailure([{ message: 'Network request failed' }]));
   const { result } = open('a');
   await waitFor(() => expect(result.current.error).toBe('Network request failed'));
-  expect(result.current.isDeleted).toBe(false);
+  expect(result.current.absence).toBeUndefined();
 
   getCustomer.mockResolvedValue(customer('a'));
   await act(() => result.current.load());
-  expect(result.current).toMatchObject({ error: '', isDeleted: false, customer: { id: 'a' } });
+  expect(result.current).toMatchObject({ error: '', absence: undefined, customer: { id: 'a' } });
 });

@@ -8,15 +8,19 @@ import { useNetworkState } from '@/platform/network';
 import { useAppSelector } from '@/store';
 import type { SelectedCustomer } from '@/store/customers';
 import type { CustomerRecord } from '@/store/records';
-import { fetchDeletedCustomerEventListerner } from '@/utils/common';
 import { removeDuplicatesById } from '@/utils/records';
 
 const service = new CustomerService();
 const nobody: SelectedCustomer = {};
 
-/** A customer lives as long as it has a name and an address: a deletion leaves the identifiers alone. */
+/** Without a name and an e-mail address a customer is not shown. */
 const isWhole = (customer: SelectedCustomer): customer is CustomerRecord =>
   Boolean(customer.id && customer.first_name && customer.email);
+
+const absenceOf = ({ email }: SelectedCustomer): 'deleted' | 'withoutEmail' | 'withoutName' => {
+  if (email === undefined) return 'deleted';
+  return email ? 'withoutName' : 'withoutEmail';
+};
 
 /** The customer of an open screen, read at each focus and kept current while the screen is open. */
 export function useCustomer(id: string) {
@@ -40,9 +44,19 @@ export function useCustomer(id: string) {
     if (isConnected && hasFailed.current) void load();
   }, [isConnected, load]);
 
-  const customer = held && isWhole(held) ? held : undefined;
-  const isDeleted = hasSettled && held !== undefined && !customer && (held.id !== undefined || error === '');
-  return { customer, error, isDeleted, load, live };
+  const current = held && isWhole(held) ? held : undefined;
+  const lastShown = useRef(current);
+  if (current) lastShown.current = current;
+  const isGone = hasSettled && held !== undefined && !current && (held.id !== undefined || error === '');
+  return {
+    /** The last that was known of it, once it is gone. */
+    customer: isGone ? lastShown.current : current,
+    error,
+    /** Why it can't be shown: a deletion leaves the identifiers alone. */
+    absence: isGone ? absenceOf(held) : undefined,
+    load,
+    live,
+  };
 }
 
 /** Reads the customer into the store. Only the newest answer counts, and none once the screen is closed. */
@@ -81,24 +95,26 @@ function useLiveUpdates(id: string): Pick<CustomerSubscriptions, 'updateCustomer
   const [customers] = useState(() => new CustomerSubscriptions());
   const [systems] = useState(() => new SystemSubscriptions());
 
-  // A system may be renamed or deleted on the screens above this one.
+  // What is shown on the screens above this one may be renamed or deleted.
   useEffect(() => {
+    customers.addDeletionSubscriptions(id, organizationId);
     systems.addDeleteSystemSubscription(id);
     systems.updateSystemSubscription(id);
-    return () => systems.removeDeleteAndUpdateSystemSubscription();
-  }, [systems, id]);
+    return () => {
+      customers.removeDeletionSubscriptions();
+      systems.removeDeleteAndUpdateSystemSubscription();
+    };
+  }, [customers, systems, id, organizationId]);
 
   useFocusEffect(
     useCallback(() => {
       customers.addSubscriptions(id, organizationId);
       customers.addLocationSubscriptions(id);
       systems.addSubscriptions(id, organizationId);
-      const deletion = fetchDeletedCustomerEventListerner(id);
       return () => {
         customers.removeSubscriptions();
         customers.removeLocationSubscriptions();
         systems.removeSubscriptions();
-        deletion.remove();
       };
     }, [customers, systems, id, organizationId]),
   );

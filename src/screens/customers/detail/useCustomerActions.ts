@@ -1,6 +1,8 @@
-import { useCallback } from 'react';
+import { useCallback, type RefObject } from 'react';
 import type { CustomerSubscriptions } from '@/api/live';
+import { selected } from '@/api/live/selection';
 import { CustomerService, LocationService } from '@/api/services';
+import { makeGone } from '@/api/services/makeGone';
 import { failureMessage } from '@/components/common/failureMessage';
 import { CustomerUpdateTypes } from '@/constants/enumerations';
 import { texts } from './texts';
@@ -14,8 +16,23 @@ interface Customer {
   live: Pick<CustomerSubscriptions, 'updateCustomerDetails'>;
 }
 
+const deleteCustomer = (id: string, email: string) =>
+  makeGone(
+    () => service.deleteCustomerRequest(id),
+    async () => {
+      const found = await service.getCustomers({ query: email, page: 1, pageSize: 10 });
+      return found?.items.every((customer) => customer.id !== id) ?? false;
+    },
+  );
+
+const deleteLocation = (id: string, customerId: string) =>
+  makeGone(
+    () => LocationService.deleteLocationRequest(id),
+    async () => !(await service.getCustomer(customerId))?.locations?.some((location) => location.id === id),
+  );
+
 /** What is done to a customer as a whole. Own changes show at once; the cloud pushes them too. */
-export function useCustomerActions(id: string, { load, live }: Customer) {
+export function useCustomerActions(id: string, { load, live }: Customer, isOwnDeletion: RefObject<boolean>) {
   const { isBusy, attempt } = useAttempt();
 
   const reload = useCallback(() => attempt(load, { failed: failureMessage }), [attempt, load]);
@@ -34,24 +51,27 @@ export function useCustomerActions(id: string, { load, live }: Customer) {
     [attempt, id, load],
   );
 
-  const deleteCustomer = useCallback(async () => {
-    const isDeleted = await attempt(() => service.deleteCustomerRequest(id), {
+  const remove = useCallback(async () => {
+    isOwnDeletion.current = true;
+    const email = selected.customer()?.email ?? '';
+    const isDeleted = await attempt(() => deleteCustomer(id, email), {
       done: toasts.customerDeleted,
       failed: (failure) => failureMessage(failure, toasts.customerDeletionFailed),
     });
+    isOwnDeletion.current = isDeleted;
     if (isDeleted) live.updateCustomerDetails({ id }, CustomerUpdateTypes.Delete);
-  }, [attempt, id, live]);
+  }, [attempt, id, live, isOwnDeletion]);
 
-  const deleteLocation = useCallback(
+  const removeLocation = useCallback(
     async (locationId: string) => {
-      const isDeleted = await attempt(() => LocationService.deleteLocationRequest(locationId), {
+      const isDeleted = await attempt(() => deleteLocation(locationId, id), {
         done: toasts.locationDeleted,
         failed: () => toasts.locationDeletionFailed,
       });
       if (isDeleted) live.updateCustomerDetails({ id: locationId }, CustomerUpdateTypes.LocationDelete);
     },
-    [attempt, live],
+    [attempt, id, live],
   );
 
-  return { isBusy, reload, refresh, deleteCustomer, deleteLocation };
+  return { isBusy, reload, refresh, deleteCustomer: remove, deleteLocation: removeLocation };
 }

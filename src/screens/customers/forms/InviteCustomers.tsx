@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomerService } from '@/api/services';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { failureMessage } from '@/components/common/failureMessage';
 import { FormScrollView } from '@/components/common/FormScrollView';
@@ -12,6 +11,7 @@ import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { areEmailAddresses } from '@/utils/emailAddress';
+import { customerInviter } from './customerInviter';
 
 interface InviteCustomersProps {
   /** Called once the cloud has sent the invitation. */
@@ -22,13 +22,13 @@ interface InviteCustomersProps {
 }
 
 const { Customers, Errors, TextInputPlaceholders, Toast } = StringConstants;
-const service = new CustomerService();
 
 /** Invites a homeowner by the e-mail address of the homeowner's own app. */
 export function InviteCustomers({ closeWindow, allowMultiple = false, onEdit }: InviteCustomersProps) {
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');
   const [isSending, setSending] = useState(false);
+  const [invite] = useState(customerInviter);
   const isShown = useIsShown();
 
   const send = async () => {
@@ -36,7 +36,7 @@ export function InviteCustomers({ closeWindow, allowMultiple = false, onEdit }: 
     setError('');
     setSending(true);
     try {
-      if (!(await service.inviteCustomers(email.trim()))) return;
+      if (!(await invite(email.trim()))) return;
       showToast(Toast.CustomerInvited, 1000);
       if (isShown.current) closeWindow();
     } catch (failure) {

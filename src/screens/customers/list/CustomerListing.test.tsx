@@ -6,7 +6,6 @@ import { WebSocket } from 'ws';
 import { type RunningCloud, startCloud } from '../../../../dev/cloud';
 import { people, tokenFor } from '../../../../dev/cloud/testClient';
 import { setCustomer, setLoggedInUser } from '@/api/services/actions';
-import { events } from '@/platform/events';
 import { Cache } from '@/platform/graphql';
 import { buildSettings } from '@/platform/settings';
 import { AppStore } from '@/store';
@@ -63,25 +62,6 @@ test('the invitations open when they are asked for, and the customers the next t
   await waitFor(() => expect(cloud.subscriptionCount).toBe(0));
   await act(async () => navigation.goBack());
   expect(selectedTab()).toHaveTextContent('Active Customers');
-});
-
-test('the deletion of a listed customer is announced, and empties the selection once it is confirmed', async () => {
-  await open();
-  const announced = jest.fn();
-  const listener = events.addListener('deleteCustomer', announced);
-  const organization_id = 'organization-northwind';
-  const id = listed()[0]?.id;
-  await act(async () => {
-    cloud.push('onCustomerDelete', { id: 'customer-unseen', organization_id });
-    cloud.push('onCustomerDelete', { id, organization_id });
-  });
-  await waitFor(() => expect(announced).toHaveBeenCalled());
-  expect(announced.mock.calls).toEqual([[id]]);
-  listener.remove();
-
-  act(() => void AppStore.dispatch(setCustomer({ id })));
-  act(() => events.emit('customerDeleted', id));
-  expect(AppStore.getState().customers.customer.data).toEqual({});
 });
 
 test('a row follows the customer that is open above the list', async () => {

@@ -13,8 +13,6 @@ import { getGraphqlOperation } from '@/api/executor';
 import { complete } from '@/api/live/complete';
 import { close, listen } from '@/api/live/listen';
 import { setCustomerList } from '@/api/services/actions';
-import { StringConstants } from '@/constants/strings';
-import { events } from '@/platform/events';
 import type { GraphqlDocument, GraphqlSubscription } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import type { SelectedCustomer } from '@/store/customers';
@@ -46,13 +44,6 @@ export function alignListed({ id, first_name, last_name, status }: SelectedCusto
     }));
   } else if (listed().some((row) => row.id === id)) {
     AppStore.dispatch(setCustomerList(listed().filter((row) => row.id !== id)));
-  }
-}
-
-/** Whoever shows the customer tells the user. */
-function announceDeletion(id: string): void {
-  if (listed().some((customer) => customer.id === id)) {
-    events.emit(StringConstants.EventListener.ShowAlertForDeletedCustomer, id);
   }
 }
 
@@ -89,7 +80,7 @@ export function followCustomerLists(setActive: SetChanged, setInvited: SetChange
   // A push lacks the status when the change that caused it did not select it.
   const streams = [
     follow(onCustomerCreate, organization, 'onCustomerCreate', setBoth),
-    follow(onCustomerDelete, organization, 'onCustomerDelete', setActive, ({ id }) => announceDeletion(id)),
+    follow(onCustomerDelete, organization, 'onCustomerDelete', setActive),
     follow(onCustomerUpdate, organization, 'onCustomerUpdate', setActive, (customer) =>
       changeListed(customer.id, (row) => complete([row], customer).record ?? row),
     ),

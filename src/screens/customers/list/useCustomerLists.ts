@@ -2,9 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { PagedList } from '@/api/PagedList';
 import { CustomerService } from '@/api/services';
-import { setCustomer, setCustomerList, setInvitedCustomerList } from '@/api/services/actions';
+import { setCustomerList, setInvitedCustomerList } from '@/api/services/actions';
 import { StringConstants } from '@/constants/strings';
-import { events } from '@/platform/events';
 import { useNetworkState } from '@/platform/network';
 import { AppStore, useAppSelector } from '@/store';
 import type { CustomerListItem, InvitedCustomerItem } from '@/store/records';
@@ -66,11 +65,7 @@ export function useCustomerLists() {
   useEffect(() => {
     AppStore.dispatch(setCustomerList([]));
     AppStore.dispatch(setInvitedCustomerList([]));
-    const deleted = events.addListener(StringConstants.EventListener.CustomerDeleted, () =>
-      AppStore.dispatch(setCustomer({})),
-    );
     return () => {
-      deleted.remove();
       active.close();
       invited.close();
     };

@@ -119,9 +119,8 @@ test('a system at a home of the customer is created and opened', async () => {
   });
   expect(onClose).toHaveBeenCalled();
   expect(mockNavigate).toHaveBeenCalledWith('SystemDetail', {
-    currentSystem: created,
-    currentLocation: home,
-    homeSold: false,
+    currentSystem: 'system',
+    customerId: 'amelia',
   });
   expect(AppStore.getState().system.data).toEqual(created);
 });
@@ -185,10 +184,10 @@ test('a system whose creation was never answered is looked for, and not created 
   await press('Finalize System');
   await passTime();
   expect(create).toHaveBeenCalledTimes(1);
-  expect(mockNavigate).toHaveBeenCalledWith(
-    'SystemDetail',
-    expect.objectContaining({ currentSystem: expect.objectContaining({ id: 'system' }) }),
-  );
+  expect(mockNavigate).toHaveBeenCalledWith('SystemDetail', {
+    currentSystem: 'system',
+    customerId: 'amelia',
+  });
 });
 
 test('the back key asks before it ends a wizard that holds entries', async () => {

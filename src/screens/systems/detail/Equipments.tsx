@@ -24,6 +24,7 @@ import { useAppDispatch } from '@/store';
 import type { EquipmentRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showAlert } from '@/utils/common';
+import { deleteUnit, equipmentAdder } from './equipmentChanges';
 import { handleDisplaySerialNumber, handleShowEquipmentEditAction, isDeletable } from './equipmentRules';
 import { NoDevices } from './NoDevices';
 
@@ -45,7 +46,13 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
   const showOptions = useOptionSheet();
   /** The unit in the form; null for a new one. */
   const [edited, setEdited] = useState<EquipmentRecord | null>();
+  const [addUnit, setAddUnit] = useState(equipmentAdder);
   const closeForm = () => setEdited(undefined);
+
+  const openForm = () => {
+    setAddUnit(equipmentAdder);
+    setEdited(null);
+  };
 
   const change = (work: () => Promise<unknown>, done: string, fallback: string) =>
     attempt(
@@ -64,11 +71,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
           Toast.EquipmentUpdated,
           Errors.FailedUpdatingEquipment,
         )
-      : change(
-          () => EquipmentService.addEquipments(equipment),
-          Toast.EquipmentAdded,
-          Errors.FailedAddingEquipment,
-        ));
+      : change(() => addUnit(equipment, equipments), Toast.EquipmentAdded, Errors.FailedAddingEquipment));
     if (isSaved) closeForm();
   };
 
@@ -78,11 +81,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
         text: Alert.ButtonTitle.Delete,
         style: 'destructive',
         onPress: () =>
-          void change(
-            () => EquipmentService.deleteEquipment(id),
-            Toast.EquipmentDeleted,
-            Errors.FailedToDeleteEquipment,
-          ),
+          void change(() => deleteUnit(id, systemId), Toast.EquipmentDeleted, Errors.FailedToDeleteEquipment),
       },
       { text: Alert.ButtonTitle.Cancel, style: 'cancel' },
     ]);
@@ -101,7 +100,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
         <TextButton
           text={Equipment.AddEquipment}
           icon={<AntDesign name="plus" size={20} color={styles.action.color} />}
-          onPress={() => setEdited(null)}
+          onPress={openForm}
         />
       </SectionHeader>
       <Card>

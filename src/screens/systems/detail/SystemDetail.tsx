@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Spacing } from '@/components/common/layout';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
@@ -9,6 +9,7 @@ import { RouteTitle, Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { Reports } from '@/reports/section/Reports';
 import type { CustomerScreenProps } from '@/screens/customers/routes';
+import { useDeletion } from '@/screens/customers/useDeletion';
 import { useAppSelector } from '@/store';
 import type { SystemRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -36,16 +37,15 @@ export function SystemDetail({ navigation, currentSystem, homeSold }: SystemDeta
   const customer = useAppSelector(({ customers }) => customers.customer.data);
   const { system, isDeleted, isLoading, unitPreference, load, live } = useSystem(currentSystem);
   const { isBusy, attempt } = useAttempt();
-  const { rename, confirmRemoval } = useSystemActions(system.id, live, attempt);
+  const title = `${customer?.first_name ?? ''} ${customer?.last_name ?? ''}`.trim();
+  const isOwnDeletion = useDeletion(isDeleted, 'This system has been deleted.', () =>
+    navigation.popTo(Routes.CustomerDetail, { id: currentSystem.customer_id, title }),
+  );
+  const { rename, confirmRemoval } = useSystemActions(system.id, live, attempt, isOwnDeletion);
   const [isEditing, setEditing] = useState(false);
   const [pulls, setPulls] = useState(0);
   const thermostats = useDevices(system.thermostats);
   const equipments = useDevices(system.equipments);
-
-  const title = `${customer?.first_name ?? ''} ${customer?.last_name ?? ''}`.trim();
-  useEffect(() => {
-    if (isDeleted) navigation.popTo(Routes.CustomerDetail, { id: currentSystem.customer_id, title });
-  }, [isDeleted, navigation, currentSystem, title]);
 
   const openOptions = () =>
     showOptions([

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { replaceSystem, selected } from '@/api/live/selection';
 import { ThermostatService } from '@/api/services';
+import { makeGone } from '@/api/services/makeGone';
 import { Card } from '@/components/common/Card';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { Spacing } from '@/components/common/layout';
@@ -33,7 +34,12 @@ const { Alert, Errors, Thermostats: texts, Toast } = StringConstants;
 const [infoOption, deleteOption] = ThermostatActionSheetOptions;
 
 async function deleteThermostat(id: string) {
-  await ThermostatService.delete(id);
+  const systemId = selected.system()?.id ?? '';
+  await makeGone(
+    () => ThermostatService.delete(id),
+    async () =>
+      (await ThermostatService.getThermostats(systemId)).every((thermostat) => thermostat.id !== id),
+  );
   const system = selected.system();
   const thermostats = system?.thermostats?.filter((thermostat) => thermostat.id !== id);
   if (system) replaceSystem(system, { ...system, thermostats });

@@ -17,7 +17,6 @@ import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_TIMEOUT, WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 import { AppStore, useAppSelector } from '@/store';
 import type { SystemRecord } from '@/store/records';
-import { fetchDeletedCustomerEventListerner } from '@/utils/common';
 import { Temperature } from '../thermostatTables';
 
 /** The system of an open screen, read at each focus and kept current while the screen has it. */
@@ -80,7 +79,6 @@ function useLiveUpdates({ id, customer_id }: SystemRecord): Pick<SystemSubscript
       systems.addDeleteSystemSubscription(customer_id);
       customers.addLocationSubscriptions(customer_id);
       customers.addSubscriptions(customer_id, organizationId);
-      const deletion = fetchDeletedCustomerEventListerner(customer_id);
       return () => {
         thermostats.removeSubscriptions();
         equipment.removeSubscriptions();
@@ -88,7 +86,6 @@ function useLiveUpdates({ id, customer_id }: SystemRecord): Pick<SystemSubscript
         systems.removeDeleteAndUpdateSystemSubscription();
         customers.removeLocationSubscriptions();
         customers.removeSubscriptions();
-        deletion.remove();
       };
     }, [thermostats, equipment, systems, customers, id, customer_id, organizationId]),
   );

@@ -1,5 +1,8 @@
+import type { RefObject } from 'react';
 import type { SystemSubscriptions } from '@/api/live';
-import { SystemService } from '@/api/services';
+import { selected } from '@/api/live/selection';
+import { CustomerService, SystemService } from '@/api/services';
+import { makeGone } from '@/api/services/makeGone';
 import { present } from '@/api/services/answers';
 import type { Attempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';
@@ -7,11 +10,23 @@ import { feedback } from '@/platform/feedback';
 
 const { Alert, Toast } = StringConstants;
 
+const deleteSystem = (id: string) => {
+  const customerId = selected.system()?.customer_id ?? '';
+  return makeGone(
+    () => SystemService.removeSystem(id),
+    async () => {
+      const homes = (await new CustomerService().getCustomer(customerId))?.locations;
+      return !homes?.some(({ systems }) => systems?.some((system) => system.id === id));
+    },
+  );
+};
+
 /** What is done to a system as a whole. Own changes show at once; the cloud pushes them too. */
 export function useSystemActions(
   id: string,
   live: Pick<SystemSubscriptions, 'updateSystemDetails'>,
   attempt: Attempt,
+  isOwnDeletion: RefObject<boolean>,
 ) {
   const rename = (name: string): Promise<boolean> =>
     attempt(
@@ -22,14 +37,16 @@ export function useSystemActions(
       { done: Toast.UpdateSystemSucceeded, failed: () => Toast.UpdateSystemFailed },
     );
 
-  const remove = () =>
-    attempt(
+  const remove = async () => {
+    isOwnDeletion.current = true;
+    isOwnDeletion.current = await attempt(
       async () => {
-        await SystemService.removeSystem(id);
+        await deleteSystem(id);
         live.updateSystemDetails({ id }, 'delete');
       },
       { done: Toast.DeleteSystemSucceeded, failed: () => Toast.DeleteSystemFailed },
     );
+  };
 
   const confirmRemoval = () =>
     feedback.alert(Alert.Title.Warning, Alert.Message.DeleteSystem, [

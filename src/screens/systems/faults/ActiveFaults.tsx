@@ -42,12 +42,7 @@ export function ActiveFaults({ systemDetails, pulls, navigation }: ActiveFaultsP
       <SectionHeader title={Alert.Title.Alert}>
         <TextButton
           text={Alert.Title.ViewHistory}
-          onPress={() =>
-            navigation.navigate(Routes.FaultHistory, {
-              SystemId: systemId,
-              customerId: systemDetails.customer_id,
-            })
-          }
+          onPress={() => navigation.navigate(Routes.FaultHistory, { SystemId: systemId })}
         />
       </SectionHeader>
       <PagedSection

@@ -15,7 +15,6 @@ import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 import { useNetworkState } from '@/platform/network';
 import type { CustomerScreenProps } from '@/screens/customers/routes';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { fetchDeletedCustomerEventListerner } from '@/utils/common';
 import { FaultRow } from './FaultRow';
 
 type Fault = NonNullable<GetSystemFaultsQuery['getSystemFaults']>['items'][number];
@@ -25,14 +24,10 @@ const PAGE_SIZE = 15;
 
 /** Every fault that a system has had. */
 export function FaultHistory({ navigation, route }: CustomerScreenProps<'FaultHistory'>) {
-  const { SystemId: systemId, customerId } = route.params;
+  const { SystemId: systemId } = route.params;
   const styles = useThemeAwareObject(createStyles);
   const { list, rows, isOffline } = useHistory(systemId);
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => list.setChanged(true));
-  useEffect(() => {
-    const deletion = fetchDeletedCustomerEventListerner(customerId);
-    return () => deletion.remove();
-  }, [customerId]);
 
   const openFault = useCallback(
     (faultId: string) => navigation.navigate(Routes.FaultDetails, { faultId, SystemId: systemId }),

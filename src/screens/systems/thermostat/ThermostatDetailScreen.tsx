@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ErrorState } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
