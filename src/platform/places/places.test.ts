@@ -5,6 +5,8 @@ import { places } from '.';
 let cloud: RunningCloud;
 beforeAll(async () => {
   cloud = await startCloud();
+  // The tests' own stand-in for the phone's network reaches nothing.
+  Object.assign(globalThis, { fetch: Reflect.get(globalThis, 'originalfetch') });
   Object.assign(buildSettings, {
     placesAddress: `${cloud.url}/places`,
     geocodingAddress: `${cloud.url}/geocode/json?address=`,
