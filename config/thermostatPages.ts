@@ -1,6 +1,7 @@
 import { buildSync } from 'esbuild';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { fontOfCharacters } from './fontFile';
 
 /** Where the app looks for the pages, in the files that are packaged with it. */
 export const PAGES_FOLDER = 'builds';
@@ -25,13 +26,25 @@ const bundle = (file: string) =>
     target: ['chrome87', 'safari15'],
   }).outputFiles[0]?.text ?? '';
 
+/** The letters, digits and signs of the pages' texts. */
+const characters = `${String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index))}°–·…’`;
+
+/** The app's typeface, under the name that the style uses. */
+const typeface = Object.entries({ 300: '45Light', 400: '55Roman', 500: '65Medium' })
+  .map(([weight, face]) => {
+    const file = readFileSync(path.join(root, `src/assets/fonts/HaasGrotDispApp-${face}.ttf`));
+    const data = fontOfCharacters(file, characters).toString('base64');
+    return `@font-face{font-family:App;font-weight:${weight};src:url(data:font/ttf;base64,${data})}`;
+  })
+  .join('');
+
 /** One file: a page that is opened from the phone's files may not load others. */
 const pageOf = (entry: string) => `<!doctype html>
 <html lang="en">
   <head>
     <meta charset="utf-8" />
     <title>Thermostat</title>
-    <style>${bundle('style.css')}</style>
+    <style>${typeface}${bundle('style.css')}</style>
   </head>
   <body>
     <script>${bundle(entry).replaceAll('</script', '<\\/script')}</script>

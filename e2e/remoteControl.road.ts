@@ -28,6 +28,8 @@ test('a thermostat is used through the cloud', async ({ page, road, world }) => 
   await road.signIn();
   await openThermostat(page);
   await expect(thermostat(page).getByText('20.0°')).toBeVisible();
+  const hasTypeface = () => document.fonts.check('20px App');
+  await expect.poll(() => thermostat(page).locator('body').evaluate(hasTypeface)).toBe(true);
   await road.picture('remote-1-standard');
 
   // The thermostat takes its time, and the next press counts from the one before all the same.

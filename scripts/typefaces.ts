@@ -1,6 +1,7 @@
 /** Gives an open typeface the names that the app's styles use: `npx tsx scripts/typefaces.ts`. */
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { readFont, writeFont } from '../config/fontFile';
 
 const root = path.join(__dirname, '..');
 const target = path.join(root, 'src/assets/fonts');
@@ -19,14 +20,6 @@ const faces = {
 const NAMES = [1, 3, 4, 6];
 /** Names that would bind the faces together to one family. */
 const FAMILY_NAMES = [16, 17, 21, 22, 25];
-
-const align = (length: number) => (length + 3) & ~3;
-
-const sumOf = (bytes: Buffer): number => {
-  let sum = 0;
-  for (let at = 0; at < bytes.length; at += 4) sum = (sum + bytes.readUInt32BE(at)) >>> 0;
-  return sum;
-};
 
 function renamedTable(table: Buffer, name: string): Buffer {
   const texts = table.readUInt16BE(4);
@@ -52,30 +45,10 @@ function renamedTable(table: Buffer, name: string): Buffer {
 }
 
 function renamed(font: Buffer, name: string): Buffer {
-  const count = font.readUInt16BE(4);
-  const directory = Buffer.from(font.subarray(0, 12 + 16 * count));
-  const tables: Buffer[] = [];
-  let offset = directory.length;
-  let adjustment = 0;
-  for (let entry = 12; entry < directory.length; entry += 16) {
-    const tag = directory.toString('latin1', entry, entry + 4);
-    const from = directory.readUInt32BE(entry + 8);
-    const old = font.subarray(from, from + directory.readUInt32BE(entry + 12));
-    const table = tag === 'name' ? renamedTable(old, name) : old;
-    const padded = Buffer.concat([table, Buffer.alloc(align(table.length) - table.length)]);
-    if (tag === 'head') {
-      adjustment = offset + 8;
-      padded.writeUInt32BE(0, 8);
-    }
-    directory.writeUInt32BE(sumOf(padded), entry + 4);
-    directory.writeUInt32BE(offset, entry + 8);
-    directory.writeUInt32BE(table.length, entry + 12);
-    tables.push(padded);
-    offset += padded.length;
-  }
-  const file = Buffer.concat([directory, ...tables]);
-  file.writeUInt32BE((0xb1b0afba - sumOf(file)) >>> 0, adjustment);
-  return file;
+  const tables = readFont(font);
+  const names = tables.get('name');
+  if (names) tables.set('name', renamedTable(names, name));
+  return writeFont(tables);
 }
 
 mkdirSync(target, { recursive: true });

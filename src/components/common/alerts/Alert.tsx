@@ -85,7 +85,8 @@ export function Alert({
         ? 'withThirdButton'
         : 'ordinary';
   const isCrowded = Boolean(actionButtonText && positiveButtonText && negativeButtonText);
-  const leastHeight = (forms[form].height / 100) * BASE_SCREEN_DESIGN_HEIGHT;
+  const place = hp(forms[form].height, true);
+  const leastHeight = Math.min(place, (forms[form].height / 100) * BASE_SCREEN_DESIGN_HEIGHT);
   const textScaling = hasPicture || smallAlert || isCrowded ? 1 : 1.2;
 
   const thirdButton = (position: 'top' | 'bottom', look: StyleProp<ViewStyle>) =>
@@ -100,11 +101,8 @@ export function Alert({
 
   return (
     <View accessibilityViewIsModal style={[styles.backdrop, hasPicture && styles.lightBackdrop]}>
-      <View style={{ height: hp(forms[form].top, true) }} />
-      <View
-        accessibilityRole="alert"
-        style={[styles.box, { minHeight: Math.min(hp(forms[form].height, true), leastHeight) }]}
-      >
+      <View style={{ height: hp(forms[form].top, true) + (place - leastHeight) / 2 }} />
+      <View accessibilityRole="alert" style={[styles.box, { minHeight: leastHeight }]}>
         <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
           {title !== '' && (
             <Text
