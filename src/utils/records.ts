@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { type Drawing, Images } from '@/constants/images';
+import { cloudDate } from './cloudDate';
 
 const { axoMini, axoPlus, axoTouch } = Images.SVGs;
 
@@ -59,6 +60,6 @@ export const getAlertTitle = ({ code, header }: { code: string; header: string }
 
 /** The local date, "March 5, 2025"; nothing for a record that has no date yet. */
 export function timestampToDate(timestamp: number | string | Date): string {
-  const date = new Date(timestamp);
+  const date = cloudDate(timestamp);
   return isValid(date) ? format(date, 'MMMM d, yyyy') : '';
 }

@@ -4,6 +4,7 @@ import { KeyValueStorage } from '@/api/storage';
 import { StringConstants } from '@/constants/strings';
 import { MAINTENANCE_API_FETCH_TIMEOUT } from '@/constants/timeouts';
 import { device } from '@/platform/device';
+import { cloudDate } from '@/utils/cloudDate';
 import { twentyFourHoursInMs } from '@/utils/common';
 
 export const MaintenanceType = { lockout: 'LOCKOUT', banner: 'BANNER' } as const;
@@ -65,7 +66,9 @@ export async function checkActiveMaintenance(kind: MaintenanceType): Promise<Act
   const now = Date.now();
   return (stored?.data ?? [])
     .filter(({ maintenanceType, startDate, endDate }) => {
-      return maintenanceType === kind && now > Date.parse(startDate) && now < Date.parse(endDate);
+      return (
+        maintenanceType === kind && now > cloudDate(startDate).getTime() && now < cloudDate(endDate).getTime()
+      );
     })
     .map(({ id, translations, severity, endDate }) => {
       if (!translations.en) throw new Error(`The notice ${id} has no English text`);

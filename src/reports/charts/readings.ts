@@ -1,4 +1,5 @@
 import { Cache, successorOf } from '@/platform/graphql';
+import { cloudDate } from '@/utils/cloudDate';
 import { PerformanceService, type ReadingsRequest } from './PerformanceService';
 import type { MetricSeries, MetricValue } from './types';
 
@@ -34,7 +35,7 @@ export async function readSeries(request: ReadingsRequest): Promise<MetricSeries
 /** In the order of time, and of two values of one moment the first. */
 function shaped({ metric_name, metric_values }: Reply['data'][number]): MetricSeries {
   const values: MetricValue[] = metric_values
-    .map(({ timestamp, value }) => ({ timestamp: Date.parse(timestamp), value }))
+    .map(({ timestamp, value }) => ({ timestamp: cloudDate(timestamp).getTime(), value }))
     .filter(({ timestamp }) => !Number.isNaN(timestamp))
     .sort((one, other) => one.timestamp - other.timestamp);
   return {

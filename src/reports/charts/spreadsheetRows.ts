@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import { startOfMinute } from 'date-fns/startOfMinute';
+import { cloudDate } from '@/utils/cloudDate';
 import type { ChartSettings } from './chartSettings';
 import { getMetricName } from './metrics';
 import type { MetricSeries, ThermostatAlert } from './types';
@@ -40,7 +41,7 @@ function readingRows(readings: MetricSeries[], { unit, toCell }: ChartSettings, 
 function alertRow({ reported_at, code, name, header, status }: ThermostatAlert): Row {
   const needsAttention = status.name === 'needsAttention';
   return {
-    time: startOfMinute(new Date(reported_at)).getTime(),
+    time: startOfMinute(cloudDate(reported_at)).getTime(),
     values: {},
     alert: {
       'Alert Level': needsAttention ? 'Needs Attention' : capitalized(status.name),

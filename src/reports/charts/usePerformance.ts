@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useReading } from '@/components/common/useReading';
+import { cloudDate } from '@/utils/cloudDate';
 import { from, inView, newer, older, today, type ChartWindow } from './chartWindow';
 import { PerformanceService } from './PerformanceService';
 import { readSeries } from './readings';
@@ -44,7 +45,7 @@ export function usePerformance(
   );
   const readEarliest = useCallback(async () => {
     const { start_date } = await PerformanceService.getThermostatMetricRange(thermostatId);
-    return start_date ? new Date(start_date) : undefined;
+    return start_date ? cloudDate(start_date) : undefined;
   }, [thermostatId]);
   const readingsReading = useReading(readReadings);
   const alertsReading = useReading(readAlerts);

@@ -5,12 +5,13 @@ import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { cloudDate } from '@/utils/cloudDate';
 import { StepTitleView } from '../StepTitleView';
 import type { Report } from './useReports';
 
 /** "March 5, 2025,2:07 pm" */
 export function creationTime({ created_at }: Pick<Report, 'created_at'>): string {
-  const date = new Date(created_at);
+  const date = cloudDate(created_at);
   return isValid(date) ? format(date, 'MMMM d, yyyy,h:mm aaa') : '';
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { cloudDate } from '@/utils/cloudDate';
 
 const MINUTE = 60_000;
 
@@ -13,7 +14,7 @@ export function useMinutesSince(time: string | null | undefined, isWatched: bool
     const timer = setInterval(tick, MINUTE);
     return () => clearInterval(timer);
   }, [time, isWatched]);
-  const since = Date.parse(time ?? '') || openedAt;
+  const since = cloudDate(time).getTime() || openedAt;
   // The phone's clock may be behind the cloud's.
   return Math.max(0, Math.floor((now - since) / MINUTE));
 }

@@ -12,6 +12,7 @@ import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { useFlow, useFlowSelector } from '@/tools/flow';
+import { cloudDate } from '@/utils/cloudDate';
 import { isR32RefrigerantConnected } from '@/utils/common';
 import { capitalizeFirstLetter } from '@/utils/text';
 import type { CommissioningScreenProps } from '../../routes';
@@ -85,7 +86,7 @@ export function RunSystemTest({ navigation }: CommissioningScreenProps<'RunSyste
         <View>
           <ListLoadingView text={Texts.TestRunning} />
           {running.created_at && (
-            <Text style={styles.since}>{sinceWhen(Date.parse(running.created_at))}</Text>
+            <Text style={styles.since}>{sinceWhen(cloudDate(running.created_at).getTime())}</Text>
           )}
         </View>
       )}

@@ -3,6 +3,7 @@ import { GraphqlExecutor } from '@/api/executor';
 import type { CreateJobInput, UpdateJobInput } from '@/api/documents/schema.generated';
 import { losesAnswer } from '@/platform/graphql';
 import type { Job } from '@/store/jobRecords';
+import { cloudDate } from '@/utils/cloudDate';
 
 interface Attempt {
   input: CreateJobInput;
@@ -18,7 +19,7 @@ async function findJob({ input, startedAt }: Attempt): Promise<Job | undefined> 
     ({ address_1, address_2, created_at }) =>
       address_1 === input.address_1 &&
       (address_2 ?? '') === (input.address_2 ?? '') &&
-      Date.parse(created_at) >= startedAt - CLOCK_DIFFERENCE,
+      cloudDate(created_at).getTime() >= startedAt - CLOCK_DIFFERENCE,
   );
 }
 

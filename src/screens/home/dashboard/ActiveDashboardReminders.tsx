@@ -8,6 +8,7 @@ import { relativeTime } from '@/components/common/relativeTime';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';
+import { cloudDate } from '@/utils/cloudDate';
 import { DashboardCardView } from './DashboardCardView';
 import { useDashboard, useRepeatedReading, useWidgetReading } from './useDashboard';
 
@@ -32,10 +33,9 @@ const labels: Record<string, string> = {
 
 export const formatReminder = (type: string): string => labels[type] ?? type;
 
-/** How long ago; a time stamp that names no zone is in UTC. */
+/** How long ago. */
 export function timeSince(reportedAt: string): string {
-  const hasZone = /(Z|[+-]\d\d:?\d\d)$/i.test(reportedAt);
-  const seconds = (Date.parse(hasZone ? reportedAt : `${reportedAt}Z`) - Date.now()) / 1000;
+  const seconds = (cloudDate(reportedAt).getTime() - Date.now()) / 1000;
   return Number.isNaN(seconds) ? '' : relativeTime(seconds);
 }
 

@@ -2,6 +2,7 @@ import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { Status, StatusName } from '@/components/common/StatusComponent';
 import { getBrandName } from '@/constants/brand';
+import { cloudDate } from '@/utils/cloudDate';
 import { capitalizeFirstLetter } from '@/utils/text';
 
 interface Fault {
@@ -27,6 +28,6 @@ export const getCorrectiveActionText = (fault: Pick<Fault, 'status'>, text: stri
 
 /** The local date and time, "March 5, 2025, 1:07 pm". */
 export function formatMoment(timestamp: string): string {
-  const date = new Date(timestamp);
+  const date = cloudDate(timestamp);
   return isValid(date) ? format(date, 'MMMM d, yyyy, h:mm aaa') : '';
 }

@@ -3,6 +3,7 @@ import { ThermostatService } from '@/api/services';
 import { logFailure } from '@/api/services/answers';
 import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';
+import { cloudDate } from '@/utils/cloudDate';
 import { showToast } from '@/utils/common';
 import { isUniversal, mayEdit } from '../remoteControl/access';
 import { changesInTurn } from '../remoteControl/changesInTurn';
@@ -53,7 +54,7 @@ export function RemoteControl({
     <View
       dataMap={datamap}
       accessLevel={details.access_level}
-      accessExpiration={details.expired_at ? new Date(details.expired_at) : undefined}
+      accessExpiration={details.expired_at ? cloudDate(details.expired_at) : undefined}
       isCommissioned={isCommissioned}
       toggleCommissioned={() => changeDatamap({ commissionStatus: isCommissioned ? 0 : 1 })}
       accessButtonHandler={accessButtonHandler}

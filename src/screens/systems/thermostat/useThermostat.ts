@@ -4,6 +4,7 @@ import { ThermostatService } from '@/api/services';
 import { useReading } from '@/components/common/useReading';
 import type { PartialDatamap } from '@/datamap';
 import { useNetworkState } from '@/platform/network';
+import { cloudDate } from '@/utils/cloudDate';
 import { ThermostatAccessLevel } from '../remoteControl/access';
 
 const LONGEST_TIMER = 2 ** 31 - 1;
@@ -61,7 +62,7 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
     details?.access_level === ThermostatAccessLevel.Temp ? (details.expired_at ?? undefined) : undefined;
   useEffect(() => {
     if (!expiration) return;
-    const left = Math.min(Date.parse(expiration) - Date.now(), LONGEST_TIMER);
+    const left = Math.min(cloudDate(expiration).getTime() - Date.now(), LONGEST_TIMER);
     const end = setTimeout(reload, left);
     return () => clearTimeout(end);
   }, [expiration, reload]);
