@@ -1,3 +1,4 @@
+import { choose, inDialog, openSystem } from './customers';
 import { expect, test } from './road';
 
 const jobs = 'CloudCommissioningJobsNavigator';
@@ -63,6 +64,7 @@ const addresses = {
     'account profile': ['Profile'],
     help: ['HelpScreen'],
     News: ['NewsScreen'],
+    'Why does a system show “Offline”?': ['FaqDetailScreen?id=faq-2'],
   },
 };
 
@@ -86,3 +88,19 @@ for (const [tab, screens] of Object.entries(addresses)) {
     }
   });
 }
+
+test('a report that was given up cannot be gone forward to', async ({ page, road }) => {
+  await road.open();
+  await road.signIn();
+  await openSystem(page, 'Amelia Hart', 'Main floor');
+  await choose(page, 'Homeowner Report', 'Generate Report');
+  const step = page.getByRole('heading', { name: /Customer Information$/ });
+  await expect(step).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await inDialog(page, 'Ok').click();
+  await expect(step).toBeHidden();
+  await page.goForward();
+  await page.waitForTimeout(500);
+  await expect(step).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Main floor' })).toBeVisible();
+});
