@@ -24,6 +24,7 @@ const openable: Record<string, Record<string, readonly string[]>> = {
     [Routes.CustomizeLocationDisplayScreen]: [],
     [Routes.Profile]: [],
     [Routes.Help.HelpScreen]: [],
+    [Routes.Help.FaqDetailScreen]: ['id'],
     [Routes.News.NewsScreen]: [],
   },
 };
@@ -69,4 +70,6 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['servaline://', 'axoorvik://'],
   getStateFromPath,
   getPathFromState,
+  // A link starts the app on a screen. An app that is open comes to the front with whatever the user has open.
+  subscribe: () => () => undefined,
 };

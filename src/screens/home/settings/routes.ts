@@ -1,7 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { GetFaqDataQuery } from '@/api/documents/schema.generated';
-
-export type FaqItem = NonNullable<GetFaqDataQuery['getFaqs']>[number];
 
 export type SettingsStack = {
   Settings: undefined;
@@ -11,7 +8,7 @@ export type SettingsStack = {
   Profile: undefined;
   HelpScreen: undefined;
   NewsScreen: undefined;
-  FaqDetailScreen: { item: FaqItem };
+  FaqDetailScreen: { id: string };
 };
 
 export type SettingsScreenProps<Name extends keyof SettingsStack> = NativeStackScreenProps<

@@ -1,22 +1,35 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { column, Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/NewNavBar';
+import { ReadingView } from '@/components/common/ReadingView';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { SettingsScreenProps } from '../routes';
+import { fetchFailed, useQuestions } from './useQuestions';
+
+const gone = { question: 'This question is no longer there.', answer: '' };
 
 export function FaqDetailScreen({ navigation, route }: SettingsScreenProps<'FaqDetailScreen'>) {
   const styles = useThemeAwareObject(createStyles);
-  const { question, answer } = route.params.item;
+  const reading = useQuestions();
   return (
     <View style={styles.screen}>
       <NewNavBar Title={StringConstants.Help.Header.Title} navigation={navigation} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.question}>
-          {question}
-        </Text>
-        <Text style={styles.answer}>{answer}</Text>
+        <ReadingView reading={reading} failureText={fetchFailed}>
+          {(questions) => {
+            const { question, answer } = questions.find(({ id }) => id === route.params.id) ?? gone;
+            return (
+              <>
+                <Text accessibilityRole="header" style={styles.question}>
+                  {question}
+                </Text>
+                <Text style={styles.answer}>{answer}</Text>
+              </>
+            );
+          }}
+        </ReadingView>
       </ScrollView>
     </View>
   );

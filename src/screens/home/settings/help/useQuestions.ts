@@ -1,0 +1,17 @@
+import { GET_FAQ_DATA } from '@/api/documents/application';
+import { GraphqlExecutor } from '@/api/executor';
+import { keptAnswer } from '@/components/common/keptAnswer';
+import { useReadingOf } from '@/components/common/useReading';
+import { getBrandName } from '@/constants/brand';
+
+export const fetchFailed = 'Error fetching FAQ data.';
+
+type Brand = ReturnType<typeof getBrandName>;
+
+const published = { filter: 'published', sortBy: 'Published' } as const;
+const read = async (brand: Brand) =>
+  (await GraphqlExecutor.execute(GET_FAQ_DATA, { ...published, brand })).data?.getFaqs ?? [];
+const kept = keptAnswer<Awaited<ReturnType<typeof read>>, Brand>();
+
+/** The questions that dealers of the app's brand ask most, with their answers. */
+export const useQuestions = () => useReadingOf(getBrandName(), read, kept);
