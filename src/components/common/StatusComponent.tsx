@@ -4,6 +4,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Images } from '@/constants/images';
+import { wp } from '@/constants/sizes';
 import { useTheme, useThemeAwareObject, type Theme } from '@/theme';
 import { SvgIcon } from './SvgIcon';
 import { dressed, RowText } from './Text';
@@ -133,7 +134,8 @@ const createStyles = (theme: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
     icon: { minWidth: BADGE, alignItems: 'center' },
-    label: dressed(theme, { flexGrow: 1, flexShrink: 1, marginLeft: 5, fontSize: 17 }),
+    // As wide as its column, which narrows with the phone.
+    label: dressed(theme, { flexGrow: 1, flexShrink: 1, marginLeft: 5, fontSize: Math.min(17, wp(17)) }),
   });
 
 const circleStyles = StyleSheet.create({ circle: { alignItems: 'center', justifyContent: 'center' } });
