@@ -110,6 +110,7 @@ const createStyles = ({ colors }: Theme) =>
       alignItems: 'center',
       gap: Spacing.s,
       marginLeft: Spacing.s,
+      paddingVertical: Spacing.s,
     },
     model: { flexShrink: 0 },
     title: { flexShrink: 1, minWidth: 0, fontSize: 16, fontWeight: '500' },
