@@ -48,6 +48,8 @@ function renamed(font: Buffer, name: string): Buffer {
   const tables = readFont(font);
   const names = tables.get('name');
   if (names) tables.set('name', renamedTable(names, name));
+  // Its kerning pulls words to the dashes between them.
+  tables.delete('GPOS');
   return writeFont(tables);
 }
 
