@@ -1,5 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { cloudDate } from '@/utils/cloudDate';
 import { relativeTime } from './relativeTime';
 import { Text } from './Text';
 
@@ -10,7 +12,7 @@ export interface IntlDateFormatterProps {
   maxFontSizeMultiplier?: number;
 }
 
-/** How long ago, or how far ahead, a time is. It keeps up as time passes; an unreadable time shows nothing. */
+/** How long ago, or how far ahead, a time is. It keeps up while its screen is in front; an unreadable time shows nothing. */
 export function IntlDateFormatter({
   dateToFormat,
   textWrapperStyle,
@@ -18,20 +20,25 @@ export function IntlDateFormatter({
   maxFontSizeMultiplier,
 }: IntlDateFormatterProps) {
   const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, []);
+  const time = cloudDate(dateToFormat).getTime();
+  useFocusEffect(
+    useCallback(() => {
+      const textAt = (moment: number) => relativeTime((time - moment) / 1000);
+      const keepUp = () => setNow((shown) => (textAt(Date.now()) === textAt(shown) ? shown : Date.now()));
+      keepUp();
+      const timer = setInterval(keepUp, 1000);
+      return () => clearInterval(timer);
+    }, [time]),
+  );
 
-  const seconds = (new Date(dateToFormat).getTime() - now) / 1000;
-  if (Number.isNaN(seconds)) return null;
+  if (Number.isNaN(time)) return null;
   return (
     <Text
       style={textWrapperStyle}
       numberOfLines={textLineLimit}
       {...(maxFontSizeMultiplier !== undefined && { maxFontSizeMultiplier })}
     >
-      {relativeTime(seconds)}
+      {relativeTime((time - now) / 1000)}
     </Text>
   );
 }
