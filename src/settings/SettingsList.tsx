@@ -52,6 +52,7 @@ export function SettingsList({ sections, editing, search, onOpen, ...props }: Se
       maxToRenderPerBatch={10}
       windowSize={5}
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
       style={styles.list}
       contentContainerStyle={styles.content}

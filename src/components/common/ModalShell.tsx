@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useTheme } from '@/theme';
+import { useHiddenHeight } from './AboveKeyboard';
 import { MeasuredArea } from './MeasuredArea';
 import { useSheetBackAction } from './useBackAction';
 
@@ -14,9 +15,11 @@ interface ModalShellProps {
   children?: ReactNode;
 }
 
+const sides: Edge[] = ['left', 'right'];
+
 const stay = () => undefined;
 
-/** A sheet that slides up over the screen: a header and, clear of the phone's edges, the content. */
+/** A sheet that slides up over the screen: a header and, clear of the phone's edges and the keyboard, the content. */
 export function ModalShell({
   visible,
   presentationStyle = 'pageSheet',
@@ -26,6 +29,7 @@ export function ModalShell({
 }: ModalShellProps) {
   const { colors } = useTheme().theme;
   useSheetBackAction(visible, onRequestClose);
+  const { hidden, ...measured } = useHiddenHeight();
   return (
     <Modal
       visible={visible}
@@ -37,9 +41,11 @@ export function ModalShell({
       <View style={[styles.content, { backgroundColor: colors.background.primary }]}>
         <MeasuredArea>
           {header}
-          <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
-            {children}
-          </SafeAreaView>
+          <View {...measured} style={[styles.content, { paddingBottom: hidden }]}>
+            <SafeAreaView edges={hidden > 0 ? sides : [...sides, 'bottom']} style={styles.content}>
+              {children}
+            </SafeAreaView>
+          </View>
         </MeasuredArea>
       </View>
     </Modal>

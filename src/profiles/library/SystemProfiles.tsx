@@ -136,6 +136,7 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
         onRefresh={search ? undefined : pull}
         style={styles.content}
         keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
         contentContainerStyle={[styles.column, styles.list]}
       />
       <NewModalComponent

@@ -38,7 +38,7 @@ export function ChartReading({ readings, settings, time, isWide }: ChartReadingP
   return (
     <View style={styles.room}>
       {/* Keeps the chart in its place, whatever is read. */}
-      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.unseen}>
+      <View aria-hidden style={styles.unseen}>
         {entries(() => widest)}
       </View>
       <View testID="chart-reading" style={styles.shown}>

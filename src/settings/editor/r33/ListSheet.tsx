@@ -1,5 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { AboveKeyboard } from '@/components/common/AboveKeyboard';
+import { StyleSheet, View } from 'react-native';
 import { READABLE_WIDTH } from '@/components/common/layout';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { Text } from '@/components/common/Text';
@@ -36,8 +35,7 @@ export function ListSheet({ visible, item, editing, onBack, onSave }: ListSheetP
       nextAction={save}
       nextActionText={NavigationBarTitle.Save}
     >
-      {/* The field for a name of one's own is the last thing in its list. */}
-      <AboveKeyboard style={styles.body}>
+      <View style={styles.body}>
         {item.displayTitle !== '' && (
           <Text accessibilityRole="header" style={styles.heading}>
             {item.displayTitle}
@@ -48,7 +46,7 @@ export function ListSheet({ visible, item, editing, onBack, onSave }: ListSheetP
         ) : (
           <SettingEditor item={item} editing={editing} />
         )}
-      </AboveKeyboard>
+      </View>
     </ModalComponent>
   );
 }
