@@ -46,4 +46,12 @@ test('only the screen in front goes back, also from the first screen of a stack 
     await act(async () => onPress());
     expect(open()).toBe(next);
   }
+
+  await act(async () => navigation.navigate('Jobs', { screen: 'Tasks', initial: true }));
+  const { onPress } = screen.getByText('Tasks').props;
+  await act(async () => {
+    onPress();
+    onPress();
+  });
+  expect(open()).toBe('Home');
 });

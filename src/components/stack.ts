@@ -12,7 +12,10 @@ type State = NavigationState | PartialState<NavigationState>;
 /** Whether the route, or one that it holds, is the one that the user sees. */
 function isInFront(state: State | undefined, key: string): boolean {
   const front = state?.routes[state.index ?? state.routes.length - 1];
-  return front !== undefined && (front.key === key || isInFront(front.state, key));
+  if (!front) return false;
+  // Of a stack that was opened with one of its screens no more is known until another one opens.
+  const holdsUnknown = !front.state && Object(front.params).screen !== undefined;
+  return holdsUnknown || front.key === key || isInFront(front.state, key);
 }
 
 /** A second tap on "Back" comes from a screen that is leaving already: it must not take the next one along. */
