@@ -46,7 +46,13 @@ export function App() {
   }, [user, validity, openNotice]);
 
   if (isLoading || !hasTypefaces) return <SplashScreen />;
-  if (activeLockoutData) return <LockoutScreen popupContent={activeLockoutData} />;
+  if (activeLockoutData) {
+    return (
+      <ThemeProvider initialThemeId={defaultThemeId}>
+        <LockoutScreen popupContent={activeLockoutData} />
+      </ThemeProvider>
+    );
+  }
   return (
     <ThemeProvider initialThemeId={defaultThemeId}>
       <StatusBar style="dark" animated />
