@@ -356,8 +356,8 @@ test('a step goes on with its own thermostat after the notice of another job', a
   await openNotice(page, { jobId: 'job-2' });
   await button(page, 'run system test').click();
   await page.getByText('vertical upflow').last().click();
-  await button(page, 'Back').click();
-  await button(page, 'Back').click();
+  // Past the other job's tasks.
+  for (const _ of [1, 2]) await button(page, 'Back').last().click();
 
   await button(page, 'Calculate').click();
   await page.getByLabel('total line set length:').fill('45');

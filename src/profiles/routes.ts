@@ -10,7 +10,7 @@ export interface SystemProfileEditParams {
   thermostat_model?: Pick<ThermostatModel, 'id' | 'name' | 'type'>;
   /** What the editor starts from: a datamap, or its JSON text. */
   settings: string | object;
-  /** Heads the screen, and says which of the editor's ways is taken. */
+  /** Heads the screen. */
   title: string;
   /** Indoor first. */
   equipment_models?: ProfileEquipment[];

@@ -52,6 +52,7 @@ export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
     void KeyValueStorage.setItem(AsyncStorage.CurrentJobStep, step);
     dispatch(setCurrentStep(step));
     dispatch(setCurrentTask(task));
+    // That of the thermostat before is another's; it is found anew on the way to the profiles.
     dispatch(hand({ equipment: null }));
     verification.send('stepChosen');
   };
