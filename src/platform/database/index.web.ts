@@ -1,60 +1,68 @@
 import { Asset } from 'expo-asset';
 import type { SqlJsStatic } from 'sql.js';
 import wasm from 'sql.js/dist/sql-wasm-browser.wasm';
-import { storedFiles, type StoredFile } from './storedFiles';
+import { repeat } from './repeat';
+import type { SettleRequest } from './settle.worker';
 import { openMemoryDatabase } from './sqlJs';
-import type { Database, Databases, SqlStatement } from './types';
+import { storedFiles, type StoredChange, type StoredFile } from './storedFiles';
+import type { Databases, SqlStatement } from './types';
 
 export type * from './types';
 
-/** Writing the whole file blocks the page for a moment, and the changes beside it are safe already. */
+/** The changes are safe already: the file can wait until there are no more for a while. */
 const REST = 5_000;
 
 let engine: SqlJsStatic | undefined;
 const files = new Map<string, StoredFile>();
 const preparations = new Map<string, Promise<void>>();
 
+const engineAddress = () => new URL(Asset.fromModule(wasm).uri, window.location.href).href;
+const report = (error: unknown) => console.warn('The browser did not keep a change', error);
+
 async function loadEngine(): Promise<SqlJsStatic> {
   const { default: initSqlJs } = await import('sql.js');
-  return initSqlJs({ locateFile: () => Asset.fromModule(wasm).uri });
+  return initSqlJs({ locateFile: engineAddress });
+}
+
+/** Lays the changes into the stored file, on a thread of its own: on the page's, touches would wait. */
+async function settle(name: string): Promise<void> {
+  const worker = new Worker(new URL('./settle.worker', window.location.href));
+  try {
+    await new Promise<void>((resolve, reject) => {
+      worker.onmessage = ({ data }: MessageEvent<string | undefined>) =>
+        data === undefined ? resolve() : reject(new Error(data));
+      worker.onerror = ({ message }) => reject(new Error(message));
+      worker.postMessage({ name, engine: engineAddress() } satisfies SettleRequest);
+    });
+  } finally {
+    worker.terminate();
+  }
+}
+
+async function readFile(name: string): Promise<StoredFile> {
+  if (await storedFiles.hasChanges(name)) await settle(name).catch(report);
+  return storedFiles.read(name);
 }
 
 async function load(name: string): Promise<void> {
-  const [loadedEngine, file] = await Promise.all([loadEngine(), storedFiles.read(name)]);
+  const [loadedEngine, file] = await Promise.all([loadEngine(), readFile(name)]);
   engine = loadedEngine;
   files.set(name, file);
 }
 
-/** Brings a file up to date. Changes that it does not take were made to an emptied one that was never written. */
-function repeat(changes: SqlStatement[][], file: Database): boolean {
-  try {
-    changes.flat().forEach(({ sql, values }) => file.run(sql, values));
-    return true;
-  } catch {
-    return false;
-  }
-}
-
-/** Keeps each transaction at once, and the whole file when changes have come to rest. */
-function keeper(name: string, lastChange: number, bytes: () => Uint8Array) {
-  let last = lastChange;
-  let statements: SqlStatement[] = [];
+/** Keeps each transaction at once, and settles the file when changes have come to rest. */
+function keeper(name: string) {
+  let change: StoredChange = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let changedAt = 0;
-  const report = (error: unknown) => console.warn('The browser did not keep a change', error);
-  const saveAtRest = () => {
-    timer = undefined;
-    if (performance.now() - changedAt < REST) timer = setTimeout(saveAtRest, REST);
-    else storedFiles.write(name, bytes(), last).catch(report);
-  };
-  return (statement: SqlStatement) => {
-    if (statement.sql.startsWith('BEGIN')) statements = [];
-    statements.push(statement);
-    if (statement.sql !== 'COMMIT') return;
-    last += 1;
-    storedFiles.addChange(name, last, statements).catch(report);
-    changedAt = performance.now();
-    timer ??= setTimeout(saveAtRest, REST);
+  return ({ sql, values }: SqlStatement) => {
+    if (sql.startsWith('BEGIN')) change = [];
+    const last = change.at(-1);
+    if (last?.sql === sql) last.runs.push(values);
+    else change.push({ sql, runs: [values] });
+    if (sql !== 'COMMIT') return;
+    storedFiles.addChange(name, change).catch(report);
+    clearTimeout(timer);
+    timer = setTimeout(() => settle(name).catch(report), REST);
   };
 }
 
@@ -72,18 +80,24 @@ export const databases: Databases = {
   open: (name, accepts) => {
     const stored = files.get(name);
     if (!engine || !stored) throw new Error(`The database ${name} is opened before it is loaded.`);
-    const keep = keeper(name, stored.last, () => database.bytes());
+    const keep = keeper(name);
+    let isAccepted = false;
     let isOpen = false;
     const database = openMemoryDatabase(
       engine,
       stored.bytes,
-      (file) => repeat(stored.changes, file) && accepts(file),
+      (file) => {
+        repeat(stored.changes, file);
+        return (isAccepted = accepts(file));
+      },
       (statement) => {
         if (isOpen) keep(statement);
       },
     );
     isOpen = true;
     files.delete(name);
+    // What is kept from now on belongs to an empty file.
+    if (!isAccepted) storedFiles.remove(name).catch(report);
     return database;
   },
 };

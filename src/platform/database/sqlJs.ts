@@ -9,17 +9,13 @@ export interface MemoryDatabase extends Database {
 
 function memoryDatabase(file: SqlJsFile, onRun: (statement: SqlStatement) => void): MemoryDatabase {
   const statements = new Map<string, Statement>();
-  const configure = () => {
-    statements.clear();
-    // Nothing to flush to disk: few large pages, all of them in memory, and the roll-back journal too.
-    file.exec('PRAGMA page_size = 16384; PRAGMA journal_mode = MEMORY; PRAGMA cache_size = -65536');
-  };
+  // Nothing to flush to disk: few large pages, all of them in memory, and the roll-back journal too.
+  file.exec('PRAGMA page_size = 16384; PRAGMA journal_mode = MEMORY; PRAGMA cache_size = -65536');
   const prepared = (sql: string): Statement => {
     const statement = statements.get(sql) ?? file.prepare(sql);
     statements.set(sql, statement);
     return statement;
   };
-  configure();
   return {
     query: (sql, values = []) => {
       const statement = prepared(sql);
@@ -43,12 +39,7 @@ function memoryDatabase(file: SqlJsFile, onRun: (statement: SqlStatement) => voi
       onRun({ sql, values });
       return file.getRowsModified();
     },
-    bytes: () => {
-      // Exporting reopens the file, which ends its statements and settings.
-      const bytes = file.export();
-      configure();
-      return bytes;
-    },
+    bytes: () => file.export(),
   };
 }
 

@@ -1,10 +1,10 @@
-import type { SqlStatement } from './types';
+import type { SqlValue } from './types';
 
 const STORE = 'files';
 
 function openStore(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
-    const request = indexedDB.open('servaline', 1);
+    const request = indexedDB.open('servaline-files', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(STORE);
     request.onsuccess = () => {
       request.result.onclose = () => (store = undefined);
@@ -34,42 +34,58 @@ async function request<Result>(
   });
 }
 
-/** The changes made to a file since it was written stand beside it, by number. */
-const changesOf = (name: string, last = Infinity) => IDBKeyRange.bound([name, 0], [name, last]);
+/** One transaction: each statement with the values that it ran with, time after time. */
+export type StoredChange = { sql: string; runs: SqlValue[][] }[];
 
 export interface StoredFile {
   bytes: Uint8Array | undefined;
-  changes: SqlStatement[][];
-  /** The number of the last change. */
-  last: number;
+  changes: StoredChange[];
+  /** Those of the changes. */
+  keys: IDBValidKey[];
 }
+
+/** The changes made to a file since it was written stand beside it, those of all open tabs in their order. */
+const changesOf = (name: string) => IDBKeyRange.bound([name], [name, []]);
+const tab = Math.random();
+let lastChange = 0;
 
 /** Files that the browser keeps between visits. They are kept as blobs, which are read and written off the page's thread. */
 export const storedFiles = {
+  async hasChanges(name: string): Promise<boolean> {
+    return (await request('readonly', (files) => files.count(changesOf(name)))).result > 0;
+  },
   async read(name: string): Promise<StoredFile> {
     const [file, changes, keys] = await request(
       'readonly',
       (files) =>
         [
           files.get(name) as IDBRequest<Blob | undefined>,
-          files.getAll(changesOf(name)) as IDBRequest<SqlStatement[][]>,
+          files.getAll(changesOf(name)) as IDBRequest<StoredChange[]>,
           files.getAllKeys(changesOf(name)),
         ] as const,
     );
     return {
       bytes: file.result && new Uint8Array(await file.result.arrayBuffer()),
       changes: changes.result,
-      last: (keys.result.at(-1) as [string, number] | undefined)?.[1] ?? 0,
+      keys: keys.result,
     };
   },
-  async addChange(name: string, number: number, statements: SqlStatement[]): Promise<void> {
-    await request('readwrite', (files) => files.put(statements, [name, number]));
+  async addChange(name: string, change: StoredChange): Promise<void> {
+    lastChange = Math.max(Date.now(), lastChange + 0.001);
+    const key = [name, lastChange, tab];
+    await request('readwrite', (files) => files.put(change, key));
   },
-  /** Writes a file that holds its changes up to this number. */
-  async write(name: string, bytes: Uint8Array, last: number): Promise<void> {
+  /** Writes a file that holds the changes with these keys. */
+  async write(name: string, bytes: Uint8Array, keys: IDBValidKey[]): Promise<void> {
     await request('readwrite', (files) => {
       files.put(new Blob([bytes as BlobPart]), name);
-      files.delete(changesOf(name, last));
+      keys.forEach((key) => files.delete(key));
+    });
+  },
+  async remove(name: string): Promise<void> {
+    await request('readwrite', (files) => {
+      files.delete(name);
+      files.delete(changesOf(name));
     });
   },
 };
