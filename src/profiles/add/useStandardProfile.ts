@@ -47,8 +47,16 @@ export function useStandardProfile(protocolId: string, isGenerated: boolean) {
   const isAwaited = lack === 'awaited';
   useEffect(() => {
     if (!isAwaited || !isOnline) return;
-    const timer = setInterval(() => void fetchMissing(), NEXT_TRY);
-    return () => clearInterval(timer);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const tryLater = () => {
+      timer = setTimeout(() => void fetchMissing().then(() => isOver || tryLater()), NEXT_TRY);
+    };
+    tryLater();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
   }, [isAwaited, isOnline, fetchMissing]);
 
   return { isLoading, isAwaited, isAbsent: lack === 'absent', findStandardProfile };

@@ -51,12 +51,11 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
   useEffect(() => {
     if (isCutOff) void load(true);
   }, [isCutOff, load]);
-  const hasFailed = failed !== undefined;
   useEffect(() => {
-    if (!hasFailed) return;
-    const timer = setInterval(() => void load(true), NEXT_TRY);
-    return () => clearInterval(timer);
-  }, [hasFailed, load]);
+    if (!failed || awaited) return;
+    const timer = setTimeout(() => void load(true), NEXT_TRY);
+    return () => clearTimeout(timer);
+  }, [failed, awaited, load]);
 
   const expiration =
     details?.access_level === ThermostatAccessLevel.Temp ? (details.expired_at ?? undefined) : undefined;
