@@ -60,6 +60,12 @@ for (const [size, viewport] of Object.entries({
     await button(page, 'Close').click();
     await back(page);
 
+    await openSetting(page, 'supplemental heat lockout');
+    await expect(page.getByText(/won't run above this outdoor temperature/)).toBeInViewport();
+    await expect(page.getByRole('radio', { checked: true }).filter({ visible: true })).toBeInViewport();
+    await road.picture(`profile-lockout${size}`);
+    await back(page);
+
     await openSetting(page, 'device name');
     await option(page, 'other').click();
     await shown(page.getByPlaceholder('Name')).fill('Attic');
@@ -202,6 +208,38 @@ test('a change that the cloud refuses or never answers waits on the phone', asyn
   await expect.poll(names).toContain('Loft two');
 });
 
+test('what two tabs have changed without the cloud is kept, and sent by the one that stays', async ({
+  page,
+  road,
+  world,
+  context,
+}) => {
+  const heal = world.cloud.fault({ kind: 'unreachable', operation: 'updateSystemProfile' });
+  await road.open();
+  await road.signIn();
+  await openLibrary(page);
+  const second = await context.newPage();
+  await second.goto(new URL('/', page.url()).href);
+  await second.getByRole('button', { name: 'Sign in' }).click();
+  await openLibrary(second);
+  for (const [tab, before, after] of [
+    [page, 'Loft, quiet nights', 'Loft of the first'],
+    [second, 'Bungalow, quiet nights', 'Bungalow of the second'],
+  ] as const) {
+    await edit(tab, before);
+    await button(tab, 'Continue').click();
+    await shown(tab.getByPlaceholder('Name')).fill(after);
+    await button(tab, /^Save$/).click();
+    await expect(tab.getByText(after, { exact: true })).toBeVisible();
+  }
+  await second.close();
+  heal();
+  await page.reload();
+  await expect
+    .poll(() => world.cloud.state.systemProfiles.all().map(({ name }) => name))
+    .toEqual(expect.arrayContaining(['Loft of the first', 'Bungalow of the second']));
+});
+
 test('a copy of a profile for ductless equipment, and a new one', async ({ page, road, world }) => {
   await road.open();
   await road.signIn();
@@ -264,11 +302,11 @@ test('a thermostat of a job gets the settings for its climate, changed and kept 
   await expect(page.getByText('Profile Upload Failed')).toBeVisible();
   await road.picture('apply-profile-failed');
   heal();
-  await back(page);
+  await page.goBack();
   await expect(page.getByText('Profile Upload Failed')).toBeHidden();
   world.cloud.fault({ kind: 'delay', operation: 'updateThermostatDatamap', once: true, milliseconds: 1_000 });
   await button(page, 'Send to Thermostat').click();
-  await back(page);
+  await page.goBack();
   await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
   await road.picture('apply-profile-done');
   await button(page, 'Save').click();
