@@ -141,7 +141,7 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
   await changeNetwork(page, world, 'thermostat');
   world.thermostat.behaviour.delay = 500;
   await press(page, 'Send to Thermostat');
-  await press(page, 'Back');
+  await page.goBack();
   await road.picture('setup-16-sending');
   await expect(page.getByText('Profile Successfully Applied')).toBeVisible();
   await road.picture('setup-17-applied');
@@ -149,7 +149,7 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
     dealerName: 'Northwind Comfort',
     equipmentCommunication: 2,
   });
-  await press(page, 'Back');
+  await page.goBack();
   await expect(page.getByText('System profile has been successfully sent')).toBeVisible();
   await road.picture('setup-18-complete');
   await press(page, 'Continue');
@@ -295,6 +295,8 @@ test('screens that no control opens', async ({ page, context, road, world }) => 
   await page.getByRole('button', { name: /^Workshop/ }).click();
   await expect(page.getByLabel('password', { exact: true })).toHaveValue('hothouse');
   await road.picture('setup-25-choose-again');
+  await press(page, 'Back');
+  await press(page, 'cancel');
 
   await openScreen(tools, 'SelectHomeWifi');
   await page.getByRole('button', { name: /^Corner Cafe/ }).click();
