@@ -89,10 +89,19 @@ for (const [tab, screens] of Object.entries(addresses)) {
   });
 }
 
-test('a report that was given up cannot be gone forward to', async ({ page, road }) => {
+test('a double tap goes back once, and forward never to a report that was given up', async ({
+  page,
+  road,
+}) => {
   await road.open();
   await road.signIn();
   await openSystem(page, 'Amelia Hart', 'Main floor');
+  await page.getByRole('button', { name: 'View History' }).click();
+  await expect(page.getByRole('heading', { name: 'Alert History' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().dblclick();
+  await expect(page.getByRole('heading', { name: 'Alert History' })).toBeHidden();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('heading', { name: 'Main floor' })).toBeVisible();
   await choose(page, 'Homeowner Report', 'Generate Report');
   const step = page.getByRole('heading', { name: /Customer Information$/ });
   await expect(step).toBeVisible();

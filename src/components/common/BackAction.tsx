@@ -3,6 +3,7 @@ import { useTheme } from '@/theme';
 import { HeaderAction } from './HeaderAction';
 import { kitLabels } from './kitLabels';
 import { SvgIcon } from './SvgIcon';
+import { useBackControl } from './useHeaderRest';
 
 interface BackActionProps {
   onPress?: () => void;
@@ -14,8 +15,9 @@ interface BackActionProps {
 /** The control at the start of a header that leads away from the screen. */
 export function BackAction({ onPress, isCross, hasIcon = true }: BackActionProps) {
   const { colors } = useTheme().theme;
+  const control = useBackControl(onPress);
   return (
-    <HeaderAction label={isCross ? kitLabels.close : kitLabels.back} onPress={onPress}>
+    <HeaderAction label={isCross ? kitLabels.close : kitLabels.back} {...control}>
       {hasIcon && (
         <SvgIcon
           Image={isCross ? Images.SVGs.Close : Images.SVGs.ChevronLeft}

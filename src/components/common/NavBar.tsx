@@ -9,6 +9,7 @@ import { kitLabels } from './kitLabels';
 import { TOUCH_SIZE } from './layout';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
+import { useBackControl } from './useHeaderRest';
 
 interface NavBarProps extends RightControlProps {
   Title?: string;
@@ -36,16 +37,13 @@ export function NavBar({
   ...modes
 }: NavBarProps) {
   const styles = useThemeAwareObject(createStyles);
+  const backControl = useBackControl(backOption ?? navigation?.goBack);
   return (
     <HeaderShell color={styles.ground.backgroundColor}>
       <View style={styles.row}>
         <View style={styles.side}>
           {backMode !== false && (
-            <Touchable
-              accessibilityLabel={BackTitle || kitLabels.back}
-              onPress={backOption ?? (() => navigation?.goBack())}
-              style={styles.back}
-            >
+            <Touchable accessibilityLabel={BackTitle || kitLabels.back} {...backControl} style={styles.back}>
               {!cancelMode && <Entypo name="chevron-thin-left" size={25} color={styles.backTitle.color} />}
               <Text numberOfLines={1} style={[styles.backTitle, cancelMode && styles.indented]}>
                 {BackTitle}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { RightControlProps } from './HeaderRightControl';
 import { NavBar } from './NavBar';
 import { NewNavBar, type NewNavBarProps } from './NewNavBar';
@@ -49,13 +49,16 @@ test.each<[string, NewNavBarProps]>([
   ['Back', {}],
   ['Close', { backIconType: 'cancel' }],
   ['Close', { backIconType: 'back', isModalScreen: true }],
-])('the back control says "%s" for %j and goes back', (label, props) => {
+])('the back control says "%s" for %j and goes back, but not at once again', async (label, props) => {
   const { rerender } = render(<NewNavBar {...props} navigation={{ goBack: press }} />);
   fireEvent.press(screen.getByLabelText(label));
   expect(press).toHaveBeenCalledTimes(1);
 
   const instead = jest.fn();
   rerender(<NewNavBar {...props} navigation={{ goBack: press }} backOption={instead} />);
+  fireEvent.press(screen.getByLabelText(label));
+  expect(instead).not.toHaveBeenCalled();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   fireEvent.press(screen.getByLabelText(label));
   expect(instead).toHaveBeenCalledTimes(1);
   expect(press).toHaveBeenCalledTimes(1);

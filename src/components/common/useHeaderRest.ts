@@ -57,3 +57,18 @@ export function useHeaderRest(isOpen: boolean, page?: string) {
     }),
   };
 }
+
+/**
+ * The properties of a control that leads back from a screen. The screen beneath has its own in the same place, where
+ * the second tap of a double tap falls: all of them rest after each press.
+ */
+export function useBackControl(action?: () => void) {
+  const isDisabled = useSyncExternalStore(subscribe, () => isResting);
+  return {
+    disabled: isDisabled,
+    onPress: () => {
+      rest();
+      action?.();
+    },
+  };
+}
