@@ -44,12 +44,19 @@ function openTasks(navigation: Navigation, job: Job): void {
   const tools = tabs.routes.find(({ name }) => name === Routes.Tools)?.state as NavigationState | undefined;
   const open = tools?.routes ?? [{ name: Routes.Tools }];
   const top = open.at(-1);
-  const jobs = top?.name === CloudCommissioningJobsNavigator ? (top.state as NavigationState) : undefined;
-  const isOverview = jobs?.routes.every(({ name }) => overviews.includes(name));
-  const tasks = { name: JobTasks, params: openJob(job) };
+  const isInJob = top?.name === CloudCommissioningJobsNavigator;
+  const jobScreens = (isInJob && (top.state as NavigationState | undefined)?.routes) || [{ name: JobList }];
+  const isOverview = jobScreens.every(({ name }) => overviews.includes(name));
+  const tasks = [
+    ...(isOverview ? jobScreens.slice(0, 1) : jobScreens),
+    { name: JobTasks, params: openJob(job) },
+  ];
   const routes = [
-    ...(isOverview ? open.slice(0, -1) : open),
-    { name: CloudCommissioningJobsNavigator, state: { index: 1, routes: [{ name: JobList }, tasks] } },
+    ...(isInJob ? open.slice(0, -1) : open),
+    {
+      ...(isInJob ? top : { name: CloudCommissioningJobsNavigator }),
+      state: { index: tasks.length - 1, routes: tasks },
+    },
   ];
   // The tab shares its name with its first screen, which would be nearer.
   navigation.dispatch({

@@ -155,7 +155,7 @@ test.each([
   [
     "another job's step",
     [['ToolsScreen', { screen: jobs, initial: false }], ['JobTasks'], ['RunSystemTest']],
-    ['ToolsScreen', jobs, ...tasks],
+    ['ToolsScreen', ...tasks, 'RunSystemTest', 'JobTasks'],
   ],
 ] as const)("a job's tasks open from %s, and nothing half-open is lost", async (_from, way, expected) => {
   getJobs.mockResolvedValue({ items: [{ id: 'job' }] } as never);

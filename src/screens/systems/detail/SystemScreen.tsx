@@ -6,6 +6,7 @@ import { failureMessage } from '@/components/common/failureMessage';
 import { useReadingOf } from '@/components/common/useReading';
 import { RouteTitle } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
+import { GraphqlFailure } from '@/platform/graphql';
 import { findSystem, heldSystem, selectSystem } from '@/screens/customers/openFromElsewhere';
 import type { CustomerScreenProps } from '@/screens/customers/routes';
 import { SystemDetail } from './SystemDetail';
@@ -17,6 +18,7 @@ export function SystemScreen({ navigation, route }: CustomerScreenProps<'SystemD
   const read = useCallback(
     async (id: string) => {
       const found = await findSystem(customerId, id);
+      if (!found.place) throw new GraphqlFailure([{ message: 'This system is no longer there.' }]);
       selectSystem(found);
       return found.place;
     },
