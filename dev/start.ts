@@ -50,8 +50,10 @@ async function main() {
   // What the bundler says of itself is of interest only when it fails.
   let preamble: string | undefined = '';
   const show = (chunk: Buffer) => {
-    if (preamble === undefined) process.stdout.write(chunk);
-    else preamble += chunk;
+    // Each screen is bundled when it is first fetched; that would push the address out of sight.
+    const text = String(chunk).replace(/^.*Bundled .* modules?\).*\n/gm, '');
+    if (preamble === undefined) process.stdout.write(text);
+    else preamble += text;
   };
   const showPreamble = () => {
     if (preamble) process.stdout.write(preamble);
@@ -69,7 +71,7 @@ async function main() {
   await bundle(address).catch(showPreamble);
   preamble = undefined;
   console.log(`The phone joins and leaves the thermostat's own network at ${world.thermostat.url}`);
-  console.log(`The app opens at ${address}. Sign in as:`);
+  console.log(`The app opens at ${address}\nSign in as:`);
   for (const { email, role } of people) console.log(`  ${email}  (${role})`);
 }
 
