@@ -36,7 +36,13 @@ const stackOf = (...names: string[]) => {
   );
 };
 const Jobs = stackOf('JobList', 'JobTasks', 'RunSystemTest');
-const Customers = stackOf('CustomerListing', 'CustomerDetail', 'SystemDetail', 'FaultDetails');
+const Customers = stackOf(
+  'CustomerListing',
+  'CustomerDetail',
+  'SystemDetail',
+  'FaultDetails',
+  'CustomerInformation',
+);
 const Tools = stackOf('ToolsScreen', 'SystemProfileSetting', 'CloudCommissioningJobsNavigator');
 const Tab = createBottomTabNavigator();
 
@@ -163,6 +169,18 @@ test.each([
   for (const [name, params] of way) await act(async () => navigation.navigate(name, params));
   await open({ jobId: 'job' });
   expect(openScreens()).toEqual(expected);
+});
+
+test('a report that is being made is shown, and goes only when the user says so', async () => {
+  const ask = jest.spyOn(feedback, 'alert').mockImplementation();
+  getCustomer.mockResolvedValue(customer('A'));
+  render(<App user="ada" />);
+  await act(async () => navigation.navigate('Customers', { screen: 'CustomerInformation', initial: false }));
+  await act(async () => navigation.navigate('Dashboard'));
+  await open(fault('A'));
+  expect(openScreens()).toEqual(['CustomerListing', 'CustomerInformation']);
+  await act(async () => ask.mock.lastCall?.[2]?.find(({ text }) => text === 'Leave')?.onPress?.());
+  expect(openScreens()).toEqual(stackFor('A'));
 });
 
 test('a notice that cannot be read says so, and is dropped', async () => {

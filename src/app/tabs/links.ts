@@ -33,7 +33,7 @@ const openable: Record<string, Record<string, readonly string[]>> = {
 const firstScreens: Record<string, string> = { [Routes.Customers]: Routes.CustomerListing };
 
 /** What an address opens: a tab, or one of its screens above the first. Nothing, when it names neither. */
-export function getStateFromPath(path: string): InitialState | undefined {
+function getStateFromPath(path: string): InitialState | undefined {
   const [names = '', query] = path.split('?');
   const [tab = '', name = ''] = names.split('/').filter(Boolean).map(decodeURIComponent);
   const given = new URLSearchParams(query);
@@ -47,7 +47,7 @@ export function getStateFromPath(path: string): InitialState | undefined {
 }
 
 /** The names of the open screens, one within the other, and the identifiers by which the last can be opened again. */
-export function getPathFromState(state: InitialState): string {
+function getPathFromState(state: InitialState): string {
   const names: string[] = [];
   let params: object = {};
   for (let open: InitialState | undefined = state; open;) {

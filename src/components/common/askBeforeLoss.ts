@@ -8,9 +8,9 @@ const texts = {
 };
 
 /** For the back key, which is pressed by mistake more easily than "Cancel": it throws nothing away unasked. */
-export function askBeforeLoss(hasEntries: boolean, leave: () => void): void {
+export function askBeforeLoss(hasEntries: boolean, leave: () => void, loss = texts.loss): void {
   if (!hasEntries) return leave();
-  feedback.alert(texts.question, texts.loss, [
+  feedback.alert(texts.question, loss, [
     { text: StringConstants.Alert.ButtonTitle.Cancel, style: 'cancel' },
     { text: texts.leave, style: 'destructive', onPress: leave },
   ]);

@@ -19,7 +19,7 @@ interface SystemPlace {
 }
 
 /** A customer with one of the systems, unless that system is gone. */
-export interface FoundSystem {
+interface FoundSystem {
   customer: CustomerRecord;
   place?: SystemPlace;
 }
@@ -76,9 +76,10 @@ export function openSystem(navigation: TabNavigation, found: FoundSystem, fault?
   ];
   const isReporting = open.some(({ name }) => reportSteps.includes(name));
   if (isReporting) navigation.navigate(Routes.Customers);
-  askBeforeLoss(isReporting, () => {
+  const openScreens = () => {
     selectSystem(found);
     // As one state: the tab may not have been opened before.
     navigation.navigate(Routes.Customers, { state: { index: routes.length - 1, routes } });
-  });
+  };
+  askBeforeLoss(isReporting, openScreens, 'Your entries wait for the next report of the same system.');
 }
