@@ -355,7 +355,7 @@ test('a step goes on with its own thermostat after the notice of another job', a
   await openFaultNotice(page, world);
   await openNotice(page, { jobId: 'job-2' });
   await button(page, 'run system test').click();
-  await page.getByText('vertical upflow').last().click();
+  await page.getByText('vertical upflow').filter({ visible: true }).click();
   // Past the other job's tasks.
   for (const _ of [1, 2]) await button(page, 'Back').last().click();
 
