@@ -1,5 +1,6 @@
 import type { InitialState, LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { Routes } from '@/constants/routes';
+import { links } from '@/platform/links';
 
 /**
  * The screens that an address can open, each with the identifiers that it needs. A message on a phone may hold any
@@ -70,6 +71,7 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['servaline://', 'axoorvik://'],
   getStateFromPath,
   getPathFromState,
+  getInitialURL: links.takeOpening,
   // A link starts the app on a screen. An app that is open comes to the front with whatever the user has open.
   subscribe: () => () => undefined,
 };
