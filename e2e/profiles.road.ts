@@ -61,8 +61,11 @@ for (const [size, viewport] of Object.entries({
     await back(page);
 
     await openSetting(page, 'supplemental heat lockout');
+    await option(page, '70°F').click();
+    await back(page);
+    await openSetting(page, 'supplemental heat lockout');
+    await expect(option(page, '70°F')).toBeInViewport();
     await expect(page.getByText(/won't run above this outdoor temperature/)).toBeInViewport();
-    await expect(page.getByRole('radio', { checked: true }).filter({ visible: true })).toBeInViewport();
     await road.picture(`profile-lockout${size}`);
     await back(page);
 

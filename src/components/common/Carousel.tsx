@@ -28,7 +28,7 @@ interface CarouselProps {
 const { ChevronLeft, ChevronRight } = Images.SVGs.TesmorInstaller.AddJobTasks.AccessingAdvancedFeatures;
 
 /** One slide at a time, turned by its pager alone, round and round. */
-export function Carousel({ data, paginationFontSize = 12 }: CarouselProps) {
+export function Carousel({ data, paginationFontSize = 17 }: CarouselProps) {
   const styles = useThemeAwareObject(createStyles);
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
