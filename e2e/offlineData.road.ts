@@ -1,3 +1,4 @@
+import { button, openNotice } from './jobs';
 import { expect, test } from './road';
 
 test('what was stored a moment before a reload is there after it', async ({ page, road, world }) => {
@@ -29,8 +30,7 @@ test('a new profile waits for all that it is made from, and says so', async ({ p
   await page.getByRole('tab', { name: 'Tools' }).click();
   await page.getByRole('button', { name: 'Axo+ Smart' }).click();
   await page.getByRole('button', { name: /^System Profiles/ }).click();
-  const press = (name: string | RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).last().click();
+  const press = (name: string) => button(page, name).click();
   await press('Add');
   for (const side of ['outdoor unit', 'indoor unit']) {
     await page.getByRole('combobox', { name: side }).click();
@@ -44,4 +44,22 @@ test('a new profile waits for all that it is made from, and says so', async ({ p
   mend();
   await press('Continue');
   await expect(page.getByText('New Profile', { exact: true })).toBeVisible();
+});
+
+test('so does a standard profile that a thermostat is to get', async ({ page, road, world }) => {
+  const mend = world.cloud.fault({ kind: 'unreachable', operation: 'GetEquipmentSettings' });
+  await road.open();
+  await road.signIn('installer@northwind.example');
+  await expect(page.getByText('Select a device to configure:')).toBeVisible();
+  await openNotice(page, { jobId: 'job-1' });
+  await button(page, 'apply system profile').click();
+  await expect(page.getByText('find installed equipment')).toBeVisible();
+  await button(page, 'Continue').click();
+  await button(page, /Standard/).click();
+  await expect(page.getByText('Profiles Not On This Phone Yet')).toBeVisible();
+  await road.picture('offline-data-awaited-for-job');
+  await button(page, 'OK').click();
+  mend();
+  await button(page, /Standard/).click();
+  await expect(page.getByRole('button', { name: 'Send to Thermostat' })).toBeVisible();
 });

@@ -40,6 +40,10 @@ test('a thermostat is used through the cloud', async ({ page, road, world }) => 
   expect(stored().hspHome).toBe(20);
   await warmer.click();
   await expect(thermostat(page).getByText('22.0°', { exact: true }).last()).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: /Main floor.*°/ }).click();
+  await expect(thermostat(page).getByText('22.0°', { exact: true }).last()).toBeVisible();
+  expect(stored().hspHome).not.toBe(22);
   await expect.poll(() => stored().hspHome, { timeout: 20_000 }).toBe(22);
   cloud.state.thermostats.update(id, { echoTime: 0 });
 

@@ -57,6 +57,7 @@ export function ThermostatRemoteControl({ navigation, route }: CommissioningScre
     <View style={styles.screen}>
       <NewNavBar Title="remote control" navigation={navigation} isModalScreen />
       <Thermostat
+        thermostatId={thermostatId}
         dataMap={datamap}
         accessLevel={thermostatAccessLevel}
         isCommissioned={isCommissioned}

@@ -13,6 +13,10 @@ jest.mock('@/platform/webView', () => ({
   },
 }));
 
+// A taken change is held for a while.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 const never = new Promise<never>(() => undefined);
 
 it.each([

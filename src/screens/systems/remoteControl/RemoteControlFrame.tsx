@@ -14,6 +14,7 @@ import type { SaveChanges } from './changesInTurn';
 
 /** What the host of a thermostat's own screen hands to it. */
 export interface RemoteControlProps {
+  thermostatId: string;
   dataMap?: PartialDatamap;
   accessLevel: string;
   /** The end of temporary access. */

@@ -11,6 +11,8 @@ import { useHeldChanges } from './useHeldChanges';
 
 interface ThermostatPageProps extends PageState {
   protocol: PageProtocol;
+  /** Under which changes are held when the screen is closed and opened again. */
+  thermostatId?: string;
   /** Absent until it is known which one fits the thermostat. */
   page?: string;
   /** Fails, having said so, when the thermostat has not taken the changes. */
@@ -18,12 +20,19 @@ interface ThermostatPageProps extends PageState {
 }
 
 /** The thermostat's own screen: a packaged page that shows the datamap and changes it. */
-export function ThermostatPage({ protocol, page, dataMap, accessLevel, updateDatamap }: ThermostatPageProps) {
+export function ThermostatPage({
+  protocol,
+  thermostatId,
+  page,
+  dataMap,
+  accessLevel,
+  updateDatamap,
+}: ThermostatPageProps) {
   const styles = useThemeAwareObject(createStyles);
   const view = useRef<WebPage>(null);
   const [link] = useState(() => new PageLink(protocol, (text) => view.current?.post(text)));
   const [isLoaded, setLoaded] = useState(false);
-  const { shown, hold } = useHeldChanges(dataMap);
+  const { shown, hold } = useHeldChanges(dataMap, thermostatId);
   useEffect(() => link.show({ dataMap: shown, accessLevel }), [link, shown, accessLevel]);
   useEffect(() => () => link.loadStarted(), [link]);
 

@@ -131,7 +131,8 @@ it('saves quick changes one after the other, also past a failed one', async () =
 });
 
 describe('a change in a page', () => {
-  const open = (datamap: PartialDatamap) => renderHook(useHeldChanges, { initialProps: datamap });
+  const open = (datamap: PartialDatamap, id?: string) =>
+    renderHook((stored: PartialDatamap) => useHeldChanges(stored, id), { initialProps: datamap });
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
   it('shows until the datamap has it, half a minute at most', async () => {
@@ -160,6 +161,17 @@ describe('a change in a page', () => {
     rerender({ hspHome: 20 });
     rerender({ hspHome: 22 });
     expect(result.current.shown).toEqual({ hspHome: 22 });
+  });
+
+  it('is still there when the screen is opened again before the thermostat has answered', async () => {
+    const { result, unmount } = open({ mode: 1 }, 'hall');
+    await act(async () => result.current.hold({ mode: 2 }, Promise.resolve()));
+    unmount();
+    expect(open({ mode: 1 }, 'attic').result.current.shown).toEqual({ mode: 1 });
+    const again = open({ mode: 1 }, 'hall').result;
+    expect(again.current.shown).toEqual({ mode: 2 });
+    await pass(30);
+    expect(again.current.shown).toEqual({ mode: 1 });
   });
 
   it('that was refused goes, and the page is told again', async () => {

@@ -52,6 +52,7 @@ export function RemoteControl({
   const View = isUniversal(datamap ?? {}) ? ThermostatRemoteControlUniversal : ThermostatRemoteControlLegacy;
   return (
     <View
+      thermostatId={thermostatId}
       dataMap={datamap}
       accessLevel={details.access_level}
       accessExpiration={details.expired_at ? cloudDate(details.expired_at) : undefined}

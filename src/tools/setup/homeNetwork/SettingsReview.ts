@@ -1,6 +1,6 @@
 import { StringConstants } from '@/constants/strings';
 import { initialState, type Datamap, type DatamapKey, type PartialDatamap } from '@/datamap';
-import { ECHO_TIME, isSameValue } from '@/screens/systems/remoteControl/useHeldChanges';
+import { ECHO_TIME, isSameValue } from '@/screens/systems/remoteControl/HeldChanges';
 import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
 import { getItemsFromDataMap, setThermostatProperties } from '../../local/thermostat';
 import { attemptThrice } from '../attempts';
