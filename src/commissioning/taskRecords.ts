@@ -1,6 +1,6 @@
 import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import { type GraphqlDocument } from '@/platform/graphql';
+import type { GraphqlDocument } from '@/platform/graphql';
 import { setCurrentJobTasks, setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
 import type { Flow } from '@/tools/flow';
@@ -41,6 +41,15 @@ export async function readCurrentTask<Task extends { id: string }>(
     throw failure;
   }
 }
+
+interface Run {
+  id: string;
+  updated_at?: string | null;
+}
+
+/** Whether the cloud has another run of a step now than the one that the phone knows. */
+export const isNewRun = (run: Run | undefined, known: Partial<Run> | undefined): run is Run =>
+  run !== undefined && (run.id !== known?.id || run.updated_at !== known.updated_at);
 
 /** Puts a changed copy in the place of a task, in the job's list and, if it is the one worked on, there too. */
 export function changeTask(

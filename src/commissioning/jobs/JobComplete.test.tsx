@@ -4,7 +4,10 @@ import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
 import { setCurrentJobTasks } from '@/store/job';
 import { testFlow } from '@/tools/testFlow';
+import { feedback } from '@/platform/feedback';
 import { JobComplete } from './JobComplete';
+
+jest.mock('@/components/common/useBackAction');
 
 const query = jest.spyOn(graphqlClient, 'query');
 const navigation = { goBack: jest.fn(), isFocused: () => true };
@@ -79,5 +82,20 @@ test('an invitation that was sent though its answer got lost is no failure when 
   expect(navigation.goBack).not.toHaveBeenCalled();
   invited = [{ email: 'Ada@home.example' }];
   await invite();
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('who has typed is told that there is no second chance before leaving', async () => {
+  const ask = jest.spyOn(feedback, 'alert').mockImplementation();
+  open(false);
+  type('First name', 'Ada');
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(navigation.goBack).not.toHaveBeenCalled();
+  expect(ask.mock.lastCall?.[1]).toBe('The homeowner can be invited to this job only now.');
+
+  type('First name', '');
+  // A second tap of a double tap does not count.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });

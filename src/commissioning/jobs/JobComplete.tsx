@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { completeJobInviteCustomerAlertData } from '@/components/common/alerts/catalogue';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { FormScrollView } from '@/components/common/FormScrollView';
@@ -10,6 +11,7 @@ import { NewNavBar } from '@/components/common/NewNavBar';
 import { SwitchView } from '@/components/common/SwitchView';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
+import { useBackAction } from '@/components/common/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { useFlowSelector } from '@/tools/flow';
 import { hasReport } from '../tasks/steps';
@@ -34,6 +36,8 @@ const fields = [
   },
   { name: 'email', text: CompleteJobInviteCustomer.Email, required: TextInputValidation.RequiredEmail },
 ] as const;
+
+const onlyChance = 'The homeowner can be invited to this job only now.';
 
 /** Follows the completion of a job: its homeowner can be invited. */
 export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplete'>) {
@@ -77,9 +81,13 @@ export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplet
     else if (navigation.isFocused()) navigation.goBack();
   };
 
+  const hasEntries = fields.some(({ name }) => values[name].trim() !== '');
+  const leave = () => askBeforeLoss(hasEntries, navigation.goBack, onlyChance);
+  useBackAction(hasEntries ? leave : undefined);
+
   return (
     <View style={styles.screen}>
-      <NewNavBar Title={jobComplete.Title.toLowerCase()} navigation={navigation} isModalScreen />
+      <NewNavBar Title={jobComplete.Title.toLowerCase()} backOption={leave} isModalScreen />
       <FormScrollView>
         <Text accessibilityRole="header" style={styles.title}>
           {jobComplete.Info1}

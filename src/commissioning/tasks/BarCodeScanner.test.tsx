@@ -6,6 +6,8 @@ import { testFlow } from '@/tools/testFlow';
 import { BarCodeScanner } from './BarCodeScanner';
 import { readLabel } from './readLabel';
 
+jest.mock('@/components/common/useBackAction');
+
 const query = jest.spyOn(graphqlClient, 'query');
 const navigation = { goBack: jest.fn() };
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { Spacing } from '@/components/common/layout';
@@ -10,6 +11,7 @@ import { NewNavBar } from '@/components/common/NewNavBar';
 import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
+import { useBackAction } from '@/components/common/useBackAction';
 import { LabelScanner } from '@/components/labelScan/LabelScanner';
 import { ScanButton } from '@/components/labelScan/ScanButton';
 import { StringConstants } from '@/constants/strings';
@@ -26,6 +28,9 @@ export function BarCodeScanner({ navigation }: CommissioningScreenProps<'BarCode
   const [isScanning, setScanning] = useState(false);
   const thermostat = useNewThermostat(() => navigation.goBack());
   const { alert, closeAlert } = thermostat;
+
+  const leaveAsked = () => askBeforeLoss(true, navigation.goBack);
+  useBackAction(thermostat.identifier ? leaveAsked : undefined);
 
   const add = () => {
     Keyboard.dismiss();

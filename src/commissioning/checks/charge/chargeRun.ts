@@ -57,13 +57,15 @@ export function elapsedText(minutes: number): string {
   return `${ElapsedTime.RunningSince} ${minutes} ${unit} ${ElapsedTime.MaxTime}`;
 }
 
+/** Whether a record tells all that is measured: the cloud also pushes some that tell nothing. */
+export const isMeasured = ({ charge_status, message, comp_speed, outdoor_temp }: VerifyChargeRun): boolean =>
+  [charge_status, message, comp_speed, outdoor_temp].every((value) => value != null);
+
 /**
  * The run as it stands after a record of it has come in. A push has only what is measured; one that lacks part of
  * that tells nothing.
  */
 export function withRecord(shown: VerifyChargeRun | undefined, record: VerifyChargeRun): VerifyChargeRun {
   if (record.id !== shown?.id) return record;
-  const { charge_status, message, comp_speed, outdoor_temp } = record;
-  const isComplete = [charge_status, message, comp_speed, outdoor_temp].every((value) => value != null);
-  return isComplete ? { ...shown, ...record } : shown;
+  return isMeasured(record) ? { ...shown, ...record } : shown;
 }

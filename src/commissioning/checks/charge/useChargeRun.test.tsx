@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { GraphqlFailure } from '@/platform/graphql';
 import { setCurrentTask } from '@/store/job';
 import { testFlow } from '@/tools/testFlow';
 import { fakeCloud } from '../testing';
@@ -100,4 +101,35 @@ test('what was read before a push came is older than the push', async () => {
 test('without a run there is nothing to see', async () => {
   give([]);
   expect((await open([])).leave).toHaveBeenCalled();
+});
+
+test('a run that ended though the answer got lost, or on another phone, leads back to the tasks', async () => {
+  const accepted = { ...measured, status: { name: 'completed' } };
+  const here = await open();
+  cloud.answers.completeVerifyCharge = new GraphqlFailure([{ message: 'Network request failed' }]);
+  await act(() => here.result.current.end('complete'));
+  expect(here.result.current.alert?.title).toBe('Network Error');
+  expect(here.leave).not.toHaveBeenCalled();
+  give([accepted]);
+  await act(() => here.result.current.end('complete'));
+  expect(here.leave).toHaveBeenCalledTimes(1);
+  here.unmount();
+
+  give([started]);
+  const there = await open();
+  await cloud.push('onRunCharge run', accepted);
+  expect(there.leave).toHaveBeenCalledTimes(1);
+  expect(there.result.current.alert).toBeUndefined();
+});
+
+test('a push that tells nothing of what is measured changes nothing', async () => {
+  give([measured]);
+  const { result } = await open();
+  await cloud.push('onRunCharge run', {
+    ...measured,
+    message: null,
+    comp_speed: 0,
+    is_report_generated: true,
+  });
+  expect(result.current).toMatchObject({ run: measured, alert: undefined });
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { COMPLETE_VERIFY_CHARGE, GET_RUN_CHARGE_VALUES, ON_RUN_CHARGE } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { answerOrFound } from '@/api/lostAnswer';
 import {
   chargeVerificationStoppedAlertData,
   chargeVerificationSystemTestFailedAlertData,
@@ -11,16 +12,18 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
 import type { VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/tools/flow';
+import { readCurrentTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
 import { watchTask } from '../watchTask';
-import { withRecord } from './chargeRun';
+import { isMeasured, withRecord } from './chargeRun';
 import { endFailure } from './notices';
 import { forgetReport, isReportTold, reportTold } from './reportNotice';
 
-async function noticeOf({ id, status, message, is_report_generated }: VerifyChargeRun) {
-  if (is_report_generated && !(await isReportTold(id))) {
+async function noticeOf(record: VerifyChargeRun) {
+  const { id, status, message, is_report_generated } = record;
+  if (is_report_generated && isMeasured(record) && !(await isReportTold(id))) {
     void reportTold(id);
     return generatingReportAlertData;
   }
@@ -50,6 +53,8 @@ export function useChargeRun(leave: () => void) {
     if (!isInFront || isEnding) return;
     let isOver = false;
     const take = async (record: VerifyChargeRun) => {
+      // Accepted on another phone.
+      if (record.id === id && record.status?.name === TaskStatus.Complete) return leave();
       setRun((shown) => withRecord(shown, record));
       const notice = await noticeOf(record);
       if (notice && !isOver) setAlert(notice);
@@ -82,7 +87,11 @@ export function useChargeRun(leave: () => void) {
     setEnding(true);
     const input = { id, job_thermostat_id: task.id ?? '', verify_charge_status };
     try {
-      await GraphqlExecutor.execute(COMPLETE_VERIFY_CHARGE, { input });
+      await answerOrFound<unknown>(GraphqlExecutor.execute(COMPLETE_VERIFY_CHARGE, { input }), async () => {
+        const task = await readCurrentTask(flow, GET_RUN_CHARGE_VALUES);
+        const ended = task?.run_charges?.find((run) => run.id === id);
+        return ended && ended.status?.name !== TaskStatus.Running ? ended : undefined;
+      });
       void forgetReport(id);
       leave();
     } catch (failure) {

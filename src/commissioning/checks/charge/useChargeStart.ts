@@ -5,6 +5,7 @@ import {
   VERIFY_THERMOSTAT_STATUS,
 } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { answerOrFound } from '@/api/lostAnswer';
 import {
   eqNotSupportedTestAlertData,
   genericFailureAlertData,
@@ -16,6 +17,7 @@ import { JobSteps } from '@/constants/enumerations';
 import { setCurrentTask } from '@/store/job';
 import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector, type Flow } from '@/tools/flow';
+import { isNewRun, readCurrentTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -93,13 +95,20 @@ export function useChargeStart(ways: Ways) {
       timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
     };
     try {
-      const { data } = await GraphqlExecutor.execute(JOB_THERMOSTAT_VERIFY_CHARGE, { input });
-      const run = data?.jobThermostatVerifyCharge;
+      const run = await answerOrFound<VerifyChargeRun | null | undefined>(
+        GraphqlExecutor.execute(JOB_THERMOSTAT_VERIFY_CHARGE, { input }).then(
+          ({ data }) => data?.jobThermostatVerifyCharge,
+        ),
+        async () => {
+          const made = (await readCurrentTask(flow, GET_RUN_CHARGE_VALUES))?.run_charges?.[0];
+          return isNewRun(made, currentTask.run_charges?.[0]) ? made : undefined;
+        },
+      );
       if (!run) setAlert(genericFailureAlertData);
       else if (skip_status) ways.onSkipped();
       else {
         void reportAwaited(run.id);
-        flow.dispatch(setCurrentTask({ ...currentTask, run_charges: [run as VerifyChargeRun] }));
+        flow.dispatch(setCurrentTask({ ...currentTask, run_charges: [run] }));
         ways.onRun();
       }
     } catch (failure) {

@@ -7,29 +7,38 @@ import { readStored } from '../../stored';
 import { currentTest, withTestValues } from './testValues';
 
 interface Draft {
+  /** The test that it was entered upon: a colleague may have made a newer one since. */
+  upon: ReturnType<typeof versionOf>;
   values: Partial<SystemTestRun>;
   orientation: IndoorUnitOrientation;
 }
+
+const versionOf = ({ id, updated_at }: Partial<SystemTestRun>) => ({
+  id: id || null,
+  updated_at: updated_at ?? null,
+});
 
 const keyOf = (flow: Flow) => `system-test-of-${flow.getState().job.currentTask.id}`;
 
 /** Keeps what was entered for the test of the flow's task: the cloud gets it only when the test is run. */
 export function keepDraft(flow: Flow): void {
   const { currentTask, orientation } = flow.getState().job;
-  const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } =
-    currentTest(currentTask);
+  const test = currentTest(currentTask);
+  const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } = test;
   const values = { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge };
-  void KeyValueStorage.setItem(keyOf(flow), { values, orientation } satisfies Draft);
+  void KeyValueStorage.setItem(keyOf(flow), { upon: versionOf(test), values, orientation } satisfies Draft);
 }
 
 export const forgetDraft = (flow: Flow): void => void KeyValueStorage.deleteItem(keyOf(flow));
 
-/** Enters it again, if the test was not run since. */
+/** Enters it again, unless the test was run or changed since. */
 export async function recallDraft(flow: Flow): Promise<void> {
   const key = keyOf(flow);
   const draft = await readStored<Draft>(key);
   if (!draft || key !== keyOf(flow)) return;
   const { currentTask } = flow.getState().job;
+  const { id, updated_at } = versionOf(currentTest(currentTask));
+  if (draft.upon?.id !== id || draft.upon.updated_at !== updated_at) return forgetDraft(flow);
   flow.dispatch(setCurrentTask(withTestValues(currentTask, draft.values)));
   flow.dispatch(setCurrentIndoorOrientation(draft.orientation));
 }

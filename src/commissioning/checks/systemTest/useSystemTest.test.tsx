@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { verifyThermostatDefaultResponse } from '@/constants/jobs';
+import { GraphqlFailure } from '@/platform/graphql';
 import { setCurrentTask, setVerificationData } from '@/store/job';
 import { testFlow } from '@/tools/testFlow';
 import { fakeCloud } from '../testing';
@@ -102,4 +103,21 @@ test.each([
   expect(result.current.alert?.title).toBe(title);
   expect(onSkipped).toHaveBeenCalledTimes(title ? 0 : 1);
   expect(cloud.streams()).toEqual(['onJobThermostatUpdateStatus task']);
+});
+
+const lost = () => new GraphqlFailure([{ message: 'Network request failed' }]);
+
+test.each([
+  ['a run', false],
+  ['a skip', true],
+])('%s whose answer got lost is looked for before it is called a failure', async (_, isSkip) => {
+  cloud.answers.jobThermostatRunTest = lost();
+  const { result, onSkipped } = await open();
+  await act(() => result.current.start(isSkip));
+  expect(result.current.alert?.title).toBe('Error');
+
+  cloud.answers.listJobTasks = [task({ system_tests: [run(isSkip ? 'completed' : 'running', 'new')] })];
+  await act(() => result.current.start(isSkip));
+  expect(onSkipped).toHaveBeenCalledTimes(isSkip ? 1 : 0);
+  expect(result.current.running?.id).toBe(isSkip ? undefined : 'new');
 });

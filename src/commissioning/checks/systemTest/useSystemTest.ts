@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { GET_RUN_TEST_VALUES, JOB_THERMOSTAT_RUN_TEST, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { answerOrFound } from '@/api/lostAnswer';
 import {
   eqNotSupportedTestAlertData,
   genericFailureAlertData,
@@ -13,6 +14,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
 import type { SystemTestRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/tools/flow';
+import { isNewRun, readCurrentTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -74,8 +76,8 @@ export function useSystemTest(onSkipped: () => void) {
     if (!isOnline) return setAlert(networkErrorAlertData);
     underWay.current = true;
     setBusyText(skip_status ? SkipSystemTest : StartSystemTest);
-    const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } =
-      currentTest(currentTask);
+    const known = currentTest(currentTask);
+    const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } = known;
     const input = {
       job_thermostat_id: currentTask.id ?? '',
       total_line_set,
@@ -86,10 +88,18 @@ export function useSystemTest(onSkipped: () => void) {
       skip_status,
       orientation,
     };
-    const answer = await GraphqlExecutor.execute(JOB_THERMOSTAT_RUN_TEST, { input }).catch(() => undefined);
+    const answer = await answerOrFound<{ run?: Run | null }>(
+      GraphqlExecutor.execute(JOB_THERMOSTAT_RUN_TEST, { input }).then(({ data }) => ({
+        run: data?.jobThermostatRunTest,
+      })),
+      async () => {
+        const run = (await readCurrentTask(flow, GET_RUN_TEST_VALUES))?.system_tests?.[0];
+        return isNewRun(run, known) ? { run } : undefined;
+      },
+    ).catch(() => undefined);
     underWay.current = false;
     setBusyText(undefined);
-    const run = answer?.data?.jobThermostatRunTest;
+    const run = answer?.run;
     if (run) forgetDraft(flow);
     if (run && skip_status) onSkipped();
     else if (run) setRunning(run);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AddressField } from '@/components/common/AddressField';
 import { Alert } from '@/components/common/alerts/Alert';
 import { AlertType } from '@/components/common/alerts/types';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { FormScrollView } from '@/components/common/FormScrollView';
@@ -12,6 +13,7 @@ import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { SelectField } from '@/components/common/SelectField';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
+import { useBackAction } from '@/components/common/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { openSystemSettings } from '@/platform/systemSettings';
 import type { Job } from '@/store/jobRecords';
@@ -35,14 +37,16 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
   const editJobId = route.params?.editJobId;
   const texts = modeTexts(editJobId !== undefined);
 
-  const leave = (job: Job) => {
+  const openSaved = (job: Job) => {
     // Whoever went back meanwhile finds the job in the list.
     if (!navigation.isFocused()) return;
     if (editJobId !== undefined) return navigation.goBack();
     navigation.replace('JobTasks', openJob(job));
   };
-  const form = useJobLocation(editJobId, leave);
-  const { entries, country, state, alert } = form;
+  const form = useJobLocation(editJobId, openSaved);
+  const { entries, country, state, alert, hasChanges } = form;
+  const leave = () => askBeforeLoss(hasChanges, navigation.goBack);
+  useBackAction(hasChanges ? leave : undefined);
 
   const closeAlert = () => {
     const kind = alert?.alertType;
@@ -54,7 +58,7 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
 
   return (
     <View style={styles.screen}>
-      <NewNavBar Title={texts.header} navigation={navigation} />
+      <NewNavBar Title={texts.header} backOption={leave} />
       {form.retryJob && (
         <FailureNotice reason={StringConstants.Errors.InternetError} onRefresh={form.retryJob} />
       )}

@@ -61,6 +61,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   /** The state's id, or the name that a found place gives it: its id is known once the states are there. */
   const [wantedState, setWantedState] = useState('');
   const [underWay, setUnderWay] = useState(0);
+  const [hasChanges, setChanged] = useState(false);
 
   const job = useReadingOf(editJobId, readJob);
   const countryList = useReadingOf('all', LocationService.getCountries);
@@ -108,27 +109,32 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   }, []);
 
   /** Where the job was is no longer known once a part of its address is typed over. */
-  const type = (field: TypedField, text: string) =>
+  const type = (field: TypedField, text: string) => {
+    setChanged(true);
     setEntries((before) => ({
       ...before,
       [field]: text,
       ...(field !== 'address_2' && { latitude: 0, longitude: 0 }),
     }));
+  };
 
   const chooseState = ({ id }: { id: string }) => {
     if (id === state?.id) return;
+    setChanged(true);
     setWantedState(id);
     setEntries((before) => ({ ...before, latitude: 0, longitude: 0 }));
   };
 
   const chooseCountry = (chosen: typeof country) => {
     if (chosen.id === country.id) return;
+    setChanged(true);
     setCountry(chosen);
     setWantedState('');
     setEntries(noAddress);
   };
 
   const fill = ({ country: countryName, state: stateName, ...address }: PlaceAddress) => {
+    setChanged(true);
     const found = countries.find(({ name }) => name === countryName);
     if (found && found.id !== country.id) {
       setCountry(found);
@@ -209,6 +215,8 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     state,
     states,
     alert,
+    /** The user has changed something since the form opened. */
+    hasChanges,
     isComplete,
     isBusy: [job, countryList, stateList].some(({ awaited }) => awaited) || underWay > 0,
     /** The job could not be read, so that the form would replace its address unseen. */
