@@ -64,7 +64,8 @@ export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus 
   const height = Math.min(window.height * (isSmall ? 0.95 : 0.92), room, HIGHEST);
   const top = Math.max(least, (window.height - height) / 2);
   return (
-    <Modal transparent visible={isOpen} animationType="slide" onRequestClose={() => undefined}>
+    <Modal transparent visible={isOpen} animationType="fade" onRequestClose={() => undefined}>
+      <View style={styles.backdrop} />
       <View style={[styles.panel, { top, height, width: slideWidth }]}>
         <View style={styles.cross}>
           <IconButton label="Close" onPress={onPressCrossIcon}>
@@ -93,6 +94,7 @@ export function Slider({ isModalVisible, onPressCrossIcon, updateWhatsNewStatus 
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
+    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.backdrop.modalOverlay },
     panel: {
       alignSelf: 'center',
       borderRadius: 16,
