@@ -4,7 +4,7 @@ import { CustomerSubscriptions, SystemSubscriptions } from '@/api/live';
 import { replaceCustomer, selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
-import { useNetworkState } from '@/platform/network';
+import { useReading } from '@/components/common/useReading';
 import { useAppSelector } from '@/store';
 import type { SelectedCustomer } from '@/store/customers';
 import type { CustomerRecord } from '@/store/records';
@@ -29,7 +29,17 @@ export function useCustomer(id: string) {
     const data = customers.customer.data ?? nobody;
     return data.id && data.id !== id ? undefined : data;
   });
-  const { error, hasSettled, load } = useReading(id);
+  /** Puts the customer into the store, which pushed changes are merged into too. */
+  const read = useCallback(
+    async (_: void, signal: AbortSignal) => {
+      const answer = await service.getCustomer(id);
+      if (signal.aborted) return;
+      const locations = removeDuplicatesById(answer?.locations ?? []);
+      replaceCustomer(selected.customer() ?? nobody, answer ? { ...answer, locations } : nobody);
+    },
+    [id],
+  );
+  const { shown, failed, load } = useReading(read);
   const live = useLiveUpdates(id);
   useFocusEffect(
     useCallback(() => {
@@ -37,56 +47,20 @@ export function useCustomer(id: string) {
     }, [load]),
   );
 
-  const { isConnected } = useNetworkState();
-  const hasFailed = useRef(false);
-  hasFailed.current = error !== '';
-  useEffect(() => {
-    if (isConnected && hasFailed.current) void load();
-  }, [isConnected, load]);
-
   const current = held && isWhole(held) ? held : undefined;
   const lastShown = useRef(current);
   if (current) lastShown.current = current;
-  const isGone = hasSettled && held !== undefined && !current && (held.id !== undefined || error === '');
+  const hasSettled = Boolean(shown ?? failed);
+  const isGone = hasSettled && held !== undefined && !current && (held.id !== undefined || !failed);
   return {
     /** The last that was known of it, once it is gone. */
     customer: isGone ? lastShown.current : current,
-    error,
+    error: failed ? failureMessage(failed.reason) : '',
     /** Why it can't be shown: a deletion leaves the identifiers alone. */
     absence: isGone ? absenceOf(held) : undefined,
     load,
     live,
   };
-}
-
-/** Reads the customer into the store. Only the newest answer counts, and none once the screen is closed. */
-function useReading(id: string) {
-  const [error, setError] = useState('');
-  const [hasSettled, setSettled] = useState(false);
-  const newest = useRef(0);
-  useEffect(
-    () => () => {
-      newest.current += 1;
-    },
-    [],
-  );
-
-  const load = useCallback(async () => {
-    const reading = ++newest.current;
-    try {
-      const answer = await service.getCustomer(id);
-      if (reading !== newest.current) return;
-      const locations = removeDuplicatesById(answer?.locations ?? []);
-      replaceCustomer(selected.customer() ?? nobody, answer ? { ...answer, locations } : nobody);
-      setError('');
-    } catch (failure) {
-      if (reading !== newest.current) return;
-      setError(failureMessage(failure));
-    }
-    setSettled(true);
-  }, [id]);
-
-  return { error, hasSettled, load };
 }
 
 /** Gives the merger of pushed changes, for changes that this screen makes itself. */
