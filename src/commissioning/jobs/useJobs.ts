@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { DELETE_JOB, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import {
@@ -8,62 +8,58 @@ import {
   networkErrorAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { useReading } from '@/components/common/useReading';
 import type { Job } from '@/store/jobRecords';
 import { useOnline } from '../useOnline';
 
-const readJobs = async (signal?: AbortSignal): Promise<Job[] | undefined> =>
-  (await GraphqlExecutor.execute(LIST_JOBS, {}, { keepErrors: true, signal })).data?.listJobs?.items;
+async function readJobs(_?: void, signal?: AbortSignal): Promise<readonly Job[]> {
+  const { data } = await GraphqlExecutor.execute(LIST_JOBS, {}, { keepErrors: true, signal });
+  if (!data?.listJobs?.items) throw new Error('No list of jobs');
+  return data.listJobs.items;
+}
 
-type Work = 'loading' | 'deleting';
+const none: readonly Job[] = [];
 
 /** The organisation's jobs, read whenever the screen comes to the front and whenever the connection comes back. */
 export function useJobs() {
   const isFocused = useIsFocused();
   const isOnline = useOnline();
-  const [jobs, setJobs] = useState<readonly Job[]>([]);
-  const [work, setWork] = useState<Work>();
+  const { shown, failed, awaited, load, accept, stop } = useReading(readJobs);
+  const [isDeleting, setDeleting] = useState(false);
   const [alert, setAlert] = useState<AlertData>();
-  const underWay = useRef<AbortController>(undefined);
-
-  const load = useCallback(async () => {
-    underWay.current?.abort();
-    const { signal } = (underWay.current = new AbortController());
-    setAlert(undefined);
-    setWork('loading');
-    const items = await readJobs(signal).catch(() => undefined);
-    if (signal.aborted) return;
-    setWork(undefined);
-    if (items) setJobs(items);
-    else setAlert(failedToFetchJobsAlertData);
-  }, []);
+  const jobs = isOnline === false ? none : (shown?.answer ?? none);
 
   useEffect(() => {
     if (!isFocused || isOnline === undefined) return;
-    if (isOnline) {
-      void load();
-      return () => underWay.current?.abort();
-    }
-    setWork(undefined);
-    setJobs([]);
-    setAlert(networkErrorAlertData);
-  }, [isFocused, isOnline, load]);
+    setAlert(isOnline ? undefined : networkErrorAlertData);
+    if (isOnline) void load();
+    return stop;
+  }, [isFocused, isOnline, load, stop]);
+  useEffect(() => {
+    if (failed) setAlert(failedToFetchJobsAlertData);
+  }, [failed]);
+
+  const refresh = () => {
+    setAlert(isOnline ? undefined : networkErrorAlertData);
+    if (isOnline) void load();
+  };
 
   const remove = async (id: string) => {
-    if (work === 'deleting') return;
+    if (isDeleting) return;
     if (!isOnline) return setAlert(networkErrorAlertData);
     setAlert(undefined);
-    setWork('deleting');
+    setDeleting(true);
     const answer = await GraphqlExecutor.execute(DELETE_JOB, { id }, { keepErrors: true }).catch(
       () => undefined,
     );
+    const others = jobs.filter((job) => job.id !== id);
     // The answer may have got lost, or a colleague was faster.
-    const isGone =
-      answer?.data?.deleteJob || (await readJobs().catch(() => undefined))?.every((job) => job.id !== id);
-    setWork(undefined);
-    if (isGone) setJobs((current) => current.filter((job) => job.id !== id));
+    const left = answer?.data?.deleteJob ? others : await readJobs().catch(() => undefined);
+    setDeleting(false);
+    if (left?.every((job) => job.id !== id)) accept(undefined, left);
     else setAlert(deleteJobFailedAlertData);
   };
 
-  const refresh = () => (isOnline ? void load() : setAlert(networkErrorAlertData));
+  const work = isDeleting ? 'deleting' : awaited && 'loading';
   return { jobs, work: isFocused ? work : undefined, alert, setAlert, refresh, remove };
 }

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { LIST_JOB_TASKS } from '@/api/documents';
+import { useReading } from '@/components/common/useReading';
 import { setCurrentJobTasks } from '@/store/job';
 import { useFlow, useFlowSelector } from '@/tools/flow';
 import { JobIsGone, readTasks } from '../taskRecords';
@@ -16,31 +17,28 @@ export function useJobTasks(onGone: () => void) {
   const isOnline = useOnline();
   const jobId = useFlowSelector(({ job }) => job.currentJob.id);
   const tasks = useFlowSelector(({ job }) => job.currentJobTasks);
-  const [reading, setReading] = useState<'first' | 'again' | 'done' | 'failed'>('first');
-  const underWay = useRef<AbortController>(undefined);
 
-  const load = useCallback(async () => {
-    underWay.current?.abort();
-    const { signal } = (underWay.current = new AbortController());
-    setReading((before) => (before === 'done' ? 'again' : before === 'failed' ? 'first' : before));
-    const read = await readTasks(LIST_JOB_TASKS, jobId, signal).catch((failure: unknown) => {
-      if (failure instanceof JobIsGone && !signal.aborted) onGone();
-    });
-    if (signal.aborted) return;
-    dispatch(setCurrentJobTasks(read ?? []));
-    setReading(read ? 'done' : 'failed');
-  }, [dispatch, jobId, onGone]);
-
+  const read = useCallback(
+    async (_: void, signal: AbortSignal) => {
+      const read = await readTasks(LIST_JOB_TASKS, jobId, signal);
+      if (!signal.aborted) dispatch(setCurrentJobTasks(read));
+    },
+    [dispatch, jobId],
+  );
+  const { shown, failed, awaited, load, stop } = useReading(read);
   useEffect(() => {
     if (!isInFront || !isOnline) return;
     void load();
-    return () => underWay.current?.abort();
-  }, [isInFront, isOnline, load]);
+    return stop;
+  }, [isInFront, isOnline, load, stop]);
+  useEffect(() => {
+    if (failed?.reason instanceof JobIsGone) onGone();
+  }, [failed, onGone]);
 
   return {
     /** Undefined until the list has been read. */
-    tasks: reading === 'first' ? undefined : tasks,
-    hasFailed: reading === 'failed',
+    tasks: shown && tasks,
+    hasFailed: failed !== undefined && !awaited,
     isOnline,
     load,
   };

@@ -89,8 +89,9 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
       );
       const reports: ReportUrls = Object.fromEntries(found.filter(([type, url]) => type && url));
       if (!Object.keys(reports).length) return genericFailureAlertData;
+      if (!navigation.isFocused()) return;
       flow.dispatch(hand({ reports }));
-      if (navigation.isFocused()) navigation.navigate('CommissioningReportScreen', { flow: flow.id });
+      navigation.navigate('CommissioningReportScreen', { flow: flow.id });
     });
 
   const openRemoteControl = ({ id = '' }: Partial<JobTask>) =>

@@ -14,10 +14,10 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { JobSteps } from '@/constants/enumerations';
-import { setCurrentTask } from '@/store/job';
-import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
+import type { JobTask } from '@/store/jobRecords';
 import { useFlow, useFlowSelector, type Flow } from '@/tools/flow';
 import { isNewRun, readCurrentTask } from '../../taskRecords';
+import { changeTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -25,8 +25,8 @@ import { startFailure } from './notices';
 import { reportAwaited } from './reportNotice';
 
 /** Gives the run that a colleague has started to the flow's task, and completes with whether there is one. */
-async function findRun({ getState, dispatch }: Flow, signal: AbortSignal): Promise<boolean> {
-  const { currentJob, currentTask } = getState().job;
+async function findRun(flow: Flow, signal: AbortSignal): Promise<boolean> {
+  const { currentJob, currentTask } = flow.getState().job;
   const { data } = await GraphqlExecutor.execute(
     VERIFY_THERMOSTAT_STATUS,
     { job_thermostat_id: currentTask.id ?? '', step: JobSteps.RunCharges },
@@ -37,7 +37,7 @@ async function findRun({ getState, dispatch }: Flow, signal: AbortSignal): Promi
   const reading = await GraphqlExecutor.execute(GET_RUN_CHARGE_VALUES, variables, { signal });
   const task = reading.data?.listJobTasks?.find(({ id }) => id === currentTask.id);
   if (!task || signal.aborted) return false;
-  dispatch(setCurrentTask({ ...currentTask, ...(task as Partial<JobTask>) }));
+  changeTask(flow, task.id, (before) => ({ ...before, ...(task as Partial<JobTask>) }));
   return Boolean(task.run_charges?.[0]?.id);
 }
 

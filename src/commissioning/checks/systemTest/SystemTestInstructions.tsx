@@ -43,8 +43,9 @@ export function SystemTestInstructions({ navigation }: CommissioningScreenProps<
     setBusy(false);
     if (!trimChart) return setAlert(genericFailureAlertData);
     if (!trimChart.length) return setAlert(trimChartCalculationNotAvailableAlertData);
+    if (!navigation.isFocused()) return;
     dispatch(hand({ trimChart }));
-    if (navigation.isFocused()) navigation.navigate('AddChargeDetails', { flow });
+    navigation.navigate('AddChargeDetails', { flow });
   };
 
   const closeAlert = () => {
