@@ -16,6 +16,6 @@ export function FittedText({ style, ...props }: TextProps) {
     const share = Math.max(SMALLEST_FIT, (clientWidth - 1) / scrollWidth);
     element.style.fontSize = `${fontSize * share}px`;
   }, [fontSize]);
-  useLayoutEffect(fit);
+  useLayoutEffect(fit, [fit, props.children]);
   return <Text numberOfLines={1} {...props} ref={text} onLayout={fit} style={style} />;
 }

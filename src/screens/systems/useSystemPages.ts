@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { useIntervalFetch } from '@/components/common/useIntervalFetch';
 import { useReading } from '@/components/common/useReading';
 import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
@@ -18,17 +18,21 @@ export function useSystemPages<Page>(
 ) {
   const pages = useReading(read);
   const { load } = pages;
-  useEffect(() => void load(1), [load, system]);
+  useEffect(() => {
+    const timer = setTimeout(() => void load(1));
+    return () => clearTimeout(timer);
+  }, [load, system]);
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(1));
 
   const lastRead = useRef<{ key: number }>(undefined);
   useEffect(() => {
     lastRead.current = pages.shown ?? pages.failed;
   });
-  const isFocused = useIsFocused();
+  const loadAgain = useCallback(() => {
+    if (lastRead.current) void load(lastRead.current.key);
+  }, [load]);
   const isOffline = useNetworkState().isConnected === false;
-  useEffect(() => {
-    if (isFocused && lastRead.current) void load(lastRead.current.key);
-  }, [load, isFocused, isOffline, pulls]);
+  useEffect(loadAgain, [loadAgain, isOffline, pulls]);
+  useDrawnFocusEffect(loadAgain);
   return pages;
 }

@@ -19,6 +19,7 @@ import { ActiveReminders } from './ActiveReminders';
 import { EditSystem } from './EditSystem';
 import { Equipments } from './Equipments';
 import { HomeSoldBanner } from './HomeSoldBanner';
+import { InTurn } from './InTurn';
 import { Thermostats } from './Thermostats';
 import { useSystem } from './useSystem';
 import { useSystemActions } from './useSystemActions';
@@ -74,32 +75,34 @@ export function SystemDetail({ navigation, currentSystem, homeSold }: SystemDeta
         >
           {homeSold && <HomeSoldBanner />}
           <View style={styles.sections}>
-            <ActiveFaults systemDetails={system} pulls={pulls} navigation={navigation} />
-            <ActiveReminders systemDetails={system} pulls={pulls} />
-            <Thermostats
-              thermostats={thermostats}
-              unitPreference={unitPreference}
-              isLoading={isLoading}
-              navigation={navigation}
-              attempt={attempt}
-            />
-            <Equipments
-              equipments={equipments}
-              systemId={system.id}
-              isLoading={isLoading}
-              isBusy={isBusy}
-              attempt={attempt}
-            />
-            {system.showReports && thermostats && thermostats.length > 0 && (
-              <Reports
-                key={system.id}
-                system={system}
-                pulls={pulls}
-                customer={customer}
+            <InTurn>
+              <ActiveFaults systemDetails={system} pulls={pulls} navigation={navigation} />
+              <ActiveReminders systemDetails={system} pulls={pulls} />
+              <Thermostats
+                thermostats={thermostats}
+                unitPreference={unitPreference}
+                isLoading={isLoading}
                 navigation={navigation}
                 attempt={attempt}
               />
-            )}
+              <Equipments
+                equipments={equipments}
+                systemId={system.id}
+                isLoading={isLoading}
+                isBusy={isBusy}
+                attempt={attempt}
+              />
+              {system.showReports && thermostats && thermostats.length > 0 && (
+                <Reports
+                  key={system.id}
+                  system={system}
+                  pulls={pulls}
+                  customer={customer}
+                  navigation={navigation}
+                  attempt={attempt}
+                />
+              )}
+            </InTurn>
             {homeSold && <View style={styles.cover} />}
           </View>
         </ScrollView>

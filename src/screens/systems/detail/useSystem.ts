@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import {
   CustomerSubscriptions,
@@ -9,6 +8,7 @@ import {
 import { readSystem } from '@/api/live/readSystem';
 import { selected } from '@/api/live/selection';
 import { setSystem } from '@/api/services/actions';
+import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { useFailureToast } from '@/components/common/useFailureToast';
 import { useIntervalFetch } from '@/components/common/useIntervalFetch';
 import { useReading } from '@/components/common/useReading';
@@ -37,7 +37,7 @@ export function useSystem(opened: SystemRecord) {
     [id, opened],
   );
   const { failed, awaited, load } = useReading(read);
-  useFocusEffect(useCallback(() => void load(true), [load]));
+  useDrawnFocusEffect(useCallback(() => void load(true), [load]));
   // Temperatures are not pushed.
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(false));
   useFailureToast(
@@ -71,7 +71,7 @@ function useLiveUpdates({ id, customer_id }: SystemRecord): Pick<SystemSubscript
   const [systems] = useState(() => new SystemSubscriptions());
   const [customers] = useState(() => new CustomerSubscriptions());
 
-  useFocusEffect(
+  useDrawnFocusEffect(
     useCallback(() => {
       thermostats.addSubscriptions(organizationId, id);
       equipment.addSubscriptions(organizationId, id);

@@ -1,5 +1,4 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/api/PagedList';
@@ -8,6 +7,7 @@ import { FaultsService } from '@/api/services';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { PagedListView } from '@/components/common/PagedListView';
 import { SectionHeader } from '@/components/common/SectionHeader';
+import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { useIntervalFetch } from '@/components/common/useIntervalFetch';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
@@ -73,7 +73,7 @@ function useHistory(systemId: string) {
       }),
   );
   const isOffline = useNetworkState().isConnected === false;
-  useFocusEffect(
+  useDrawnFocusEffect(
     useCallback(() => {
       if (!isOffline) void list.renew();
     }, [list, isOffline]),
