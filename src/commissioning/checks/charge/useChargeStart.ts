@@ -14,10 +14,9 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { JobSteps } from '@/constants/enumerations';
-import type { JobTask } from '@/store/jobRecords';
+import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector, type Flow } from '@/tools/flow';
-import { isNewRun, readCurrentTask } from '../../taskRecords';
-import { changeTask } from '../../taskRecords';
+import { changeTask, isNewRun, readCurrentTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -108,7 +107,8 @@ export function useChargeStart(ways: Ways) {
       else if (skip_status) ways.onSkipped();
       else {
         void reportAwaited(run.id);
-        flow.dispatch(setCurrentTask({ ...currentTask, run_charges: [run] }));
+        // The user may be at another thermostat by now.
+        changeTask(flow, input.job_thermostat_id, (task) => ({ ...task, run_charges: [run] }));
         ways.onRun();
       }
     } catch (failure) {
