@@ -87,7 +87,9 @@ test('a homeowner is invited, and an invitation sent again and taken back', asyn
   await page.getByRole('button', { name: 'Delete Hugo.Bright@example.com' }).click();
   await expect(page.getByText('Are you sure you want to delete ?')).toBeVisible();
   await road.picture('invitation-delete');
+  cloud.fault({ kind: 'lostAnswer', operation: 'deleteCustomer' });
   await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByText('Invitation deleted')).toBeVisible();
   await expect(page.getByText('Hugo.Bright@example.com')).toBeHidden();
   await road.picture('invitation-deleted');
 });

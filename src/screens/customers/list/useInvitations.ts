@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { CustomerService } from '@/api/services';
+import { makeGone } from '@/api/services/makeGone';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useAttempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';
@@ -13,6 +14,20 @@ async function resendInvitation(id: string): Promise<void> {
   const { data } = await service.resendCustomerInvitation(id);
   if (!data?.resendCustomerInvitation?.id) throw new Error('The cloud sent no invitation');
 }
+
+const removeInvitation = (id: string) =>
+  makeGone(
+    () => service.deleteCustomerRequest(id),
+    async () => {
+      const all = await service.getInvitedCustomers({
+        page: 1,
+        pageSize: 100,
+        sortBy: 'date',
+        orderBy: 'DESC',
+      });
+      return all?.totalPages === 1 && all.items.every((invitation) => invitation.id !== id);
+    },
+  );
 
 /** What can be done with an invitation, and the text to show while it is being done. */
 export function useInvitations(list: InvitedList) {
@@ -28,7 +43,7 @@ export function useInvitations(list: InvitedList) {
       });
 
     const remove = async (id: string) => {
-      const isRemoved = await attemptRemoval(() => service.deleteCustomerRequest(id), {
+      const isRemoved = await attemptRemoval(() => removeInvitation(id), {
         done: Toast.InvitationDeleted,
         failed: (failure) => failureMessage(failure, Toast.DeleteInviteFailed),
         toastDelay: 0,
