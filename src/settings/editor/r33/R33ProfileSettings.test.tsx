@@ -36,7 +36,13 @@ const open = (settings: PartialDatamap | string = {}, equipment_models = [heatPu
     />,
   );
 
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+/** The headers' controls rest for a moment after a press. */
+const touch = (control: ReturnType<typeof screen.getByText>) =>
+  act(async () => {
+    fireEvent.press(control);
+    await jest.advanceTimersByTimeAsync(500);
+  });
+const press = (text: string) => touch(screen.getByText(text));
 const flip = (label: string) => act(async () => fireEvent(screen.getByLabelText(label), 'valueChange'));
 const type = (field: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByPlaceholderText(field), text));
@@ -174,7 +180,7 @@ test('within another screen it tells of everything saved and leaves the rest to 
 });
 
 test('changed settings are not left unasked', async () => {
-  const leave = () => act(async () => fireEvent.press(screen.getByLabelText('Back')));
+  const leave = () => touch(screen.getByLabelText('Back'));
   open();
   await leave();
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
