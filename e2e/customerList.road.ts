@@ -17,8 +17,14 @@ test('a customer is found by search, and what others change arrives in the list'
   await expect(row(page, 'Ruth Abernathy')).toBeVisible();
   await road.picture('customers');
   await page.getByRole('button', { name: 'Search' }).click();
+  const mend = cloud.fault({ kind: 'unreachable', operation: 'getCustomers' });
   await page.getByRole('search').fill('hart');
-  const found = page.getByRole('dialog').getByRole('button', { name: 'Amelia Hart' });
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('Network request failed')).toBeVisible();
+  await road.picture('customers-search-failed');
+  mend();
+  await refresh(page).last().click();
+  const found = sheet.getByRole('button', { name: 'Amelia Hart' });
   await expect(found).toBeVisible();
   await road.picture('customers-search');
   await found.click();
