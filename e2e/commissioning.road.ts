@@ -281,6 +281,7 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
   await road.picture('zoned-3-present');
   await button(page, 'OK').click();
   await page.goBack();
+  await button(page, 'Leave').click();
 
   // The second zone has no equipment of its own to look for.
   const applySecond = () => button(page, 'apply system profile').last().click();
