@@ -36,7 +36,7 @@ const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const openSearch = () => fireEvent.press(screen.getByLabelText('Search'));
 
-const navigation = { goBack: jest.fn(), navigate: jest.fn() };
+const navigation = { goBack: jest.fn(), navigate: jest.fn(), getState: jest.fn(), getParent: jest.fn() };
 const searchable = <HeaderComponent title="Customers" navigation={navigation} searchAction={jest.fn()} />;
 
 beforeEach(() => {

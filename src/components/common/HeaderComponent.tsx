@@ -1,5 +1,6 @@
 import Entypo from '@expo/vector-icons/Entypo';
 import Feather from '@expo/vector-icons/Feather';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FontSizes } from '@/constants/fonts';
@@ -14,13 +15,11 @@ import { HeaderAction } from './HeaderAction';
 import { HeaderShell } from './HeaderShell';
 import { kitLabels } from './kitLabels';
 import { TOUCH_SIZE } from './layout';
+import { openAboveCustomers } from './openAboveCustomers';
 import { SvgIcon } from './SvgIcon';
 import { Touchable } from './Touchable';
 
-interface HeaderNavigation {
-  goBack: () => void;
-  navigate: (route: string, params?: object) => void;
-}
+type HeaderNavigation = Pick<NavigationProp<ParamListBase>, 'goBack' | 'navigate' | 'getState' | 'getParent'>;
 
 interface HeaderComponentProps {
   title: string;
@@ -91,17 +90,10 @@ export function HeaderComponent({
   );
 }
 
-/** Stacks the customer's detail upon the Customers tab and its list, from whichever tab the search was opened. */
+/** From whichever tab the search was opened. */
 function openCustomer(navigation: HeaderNavigation, customer: FoundCustomer): void {
-  navigation.navigate(Routes.Customers, { screen: Routes.CustomerListing, pop: true });
-  // The list must be there before the detail can stand upon it.
-  setTimeout(() =>
-    navigation.navigate(Routes.Customers, {
-      screen: Routes.CustomerDetail,
-      initial: false,
-      params: { id: customer.id, title: customerName(customer) },
-    }),
-  );
+  const params = { id: customer.id, title: customerName(customer) };
+  openAboveCustomers(navigation.getParent() ?? navigation, [{ name: Routes.CustomerDetail, params }]);
 }
 
 const createStyles = ({ colors }: Theme) =>
