@@ -21,8 +21,7 @@ interface HealthRingProps {
 
 const { Error, Errors } = StringConstants.Errors;
 
-const numberSize = (digits: number) =>
-  digits > 2 ? 24 : digits === 2 ? 26 : 28;
+const numberSize = (digits: number) => (digits > 2 ? 24 : digits === 2 ? 26 : 28);
 
 /** How the systems share out, around the number of those with a critical error. */
 export function HealthRing({ slices, errors }: HealthRingProps) {
