@@ -33,15 +33,19 @@ const openable: Record<string, Record<string, readonly string[]>> = {
 /** The first screens of the tabs that do not share their name. */
 const firstScreens: Record<string, string> = { [Routes.Customers]: Routes.CustomerListing };
 
+/** An address may also name what every object has, such as "constructor". */
+const entryOf = <Entry>(table: Record<string, Entry>, name: string): Entry | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
 /** What an address opens: a tab, or one of its screens above the first. Nothing, when it names neither. */
 function getStateFromPath(path: string): InitialState | undefined {
   const [names = '', query] = path.split('?');
-  const [tab = '', name = ''] = names.split('/').filter(Boolean).map(decodeURIComponent);
+  const [tab = '', name = ''] = names.split('/').filter(Boolean);
   const given = new URLSearchParams(query);
-  const screens = openable[tab];
+  const screens = entryOf(openable, tab);
   if (!screens) return undefined;
   const first = firstScreens[tab] ?? tab;
-  const needed = screens[name];
+  const needed = entryOf(screens, name);
   if (!needed?.every((key) => given.get(key)) || name === first) return { routes: [{ name: tab }] };
   const params = Object.fromEntries(needed.map((key) => [key, given.get(key)]));
   return { routes: [{ name: tab, state: { index: 1, routes: [{ name: first }, { name, params }] } }] };
