@@ -30,8 +30,9 @@ const explain = ({ title, message, buttonNegative, buttonPositive }: Rationale) 
 async function requestLocation(rationale?: Rationale): Promise<PermissionStatus> {
   const before = await Location.getForegroundPermissionsAsync();
   const status = statusOf(before);
-  if (status === 'granted' || status === 'blocked') return status;
-  const wasRefused = before.status !== Location.PermissionStatus.UNDETERMINED;
+  if (status === 'granted') return status;
+  // Android takes a question that was closed without an answer, or "Ask every time", for blocked: asked anew it tells.
+  const wasRefused = status !== 'blocked' && before.status !== Location.PermissionStatus.UNDETERMINED;
   if (wasRefused && rationale && !(await explain(rationale))) return status;
   // Asks for the rough position along with the precise one; of the latter alone some Androids take no notice.
   return statusOf(await Location.requestForegroundPermissionsAsync());

@@ -27,7 +27,8 @@ test.each([
   ['refused once, hears why and allows', refused, 'ALLOW', precise, 'granted'],
   ['refused once, hears why and refuses', refused, 'DENY', undefined, 'denied'],
   ['allowed the rough position, hears why and allows', rough, 'ALLOW', precise, 'granted'],
-  ['blocked', blocked, undefined, undefined, 'blocked'],
+  ['blocked the question', blocked, undefined, blocked, 'blocked'],
+  ['was taken for one who blocks and allows', blocked, undefined, precise, 'granted'],
 ])('a user who %s', async (_case, before, pressed, after, status) => {
   read.mockResolvedValue(before as Location.LocationPermissionResponse);
   ask.mockResolvedValue(after as Location.LocationPermissionResponse);

@@ -52,7 +52,11 @@ class WifiModule : Module() {
       networks.bindProcessToNetwork(if (isHeld) joined?.network ?: networks.allNetworks.find(::isWifi) else null)
     }
 
-    OnDestroy { leave() }
+    OnDestroy {
+      leave()
+      // The process outlives a restart of the app, and with it whatever was held.
+      ConnectivityManager.setProcessDefaultNetwork(null)
+    }
   }
 
   private fun isWifi(network: Network): Boolean {
@@ -65,12 +69,14 @@ class WifiModule : Module() {
     val left = joined ?: return false
     joined = null
     networks.unregisterNetworkCallback(left)
+    left.onUnavailable() // the phone tells it nothing any more
     return true
   }
 }
 
 /** The phone stays on the network for as long as this is registered. */
 private class Joined(private val promise: Promise) : ConnectivityManager.NetworkCallback() {
+  @Volatile
   var network: Network? = null
     private set
   private var isAnswered = false
@@ -86,6 +92,7 @@ private class Joined(private val promise: Promise) : ConnectivityManager.Network
 
   override fun onUnavailable() = answer(false)
 
+  @Synchronized
   private fun answer(isJoined: Boolean) {
     if (!isAnswered) promise.resolve(isJoined)
     isAnswered = true
