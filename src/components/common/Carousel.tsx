@@ -1,12 +1,12 @@
 import { useState, type ComponentType } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { SegmentDisplayFont } from '@/constants/fonts';
 import { Images } from '@/constants/images';
 import { hp, wp } from '@/constants/sizes';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import { kitLabels } from './kitLabels';
-import { TOUCH_SIZE } from './layout';
+import { column, TOUCH_SIZE } from './layout';
 import { SvgIcon } from './SvgIcon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -30,14 +30,13 @@ const { ChevronLeft, ChevronRight } = Images.SVGs.TesmorInstaller.AddJobTasks.Ac
 /** One slide at a time, turned by its pager alone, round and round. */
 export function Carousel({ data, paginationFontSize = 17 }: CarouselProps) {
   const styles = useThemeAwareObject(createStyles);
-  const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
   const slide = data[index];
   if (!slide) return null;
 
   const turn = (by: number) => setIndex((index + by + data.length) % data.length);
   return (
-    <View style={[styles.frame, { width }]}>
+    <View style={styles.frame}>
       <Text style={[CommonStyles.title, styles.title]}>{slide.title}</Text>
       <View style={styles.picture}>
         <SvgIcon Image={slide.imageURL} fill="transparent" width="100%" height="100%" />
@@ -62,6 +61,7 @@ export function Carousel({ data, paginationFontSize = 17 }: CarouselProps) {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     frame: {
+      ...column,
       height: hp(435),
       alignItems: 'center',
       paddingHorizontal: wp(26),

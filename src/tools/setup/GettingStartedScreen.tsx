@@ -78,5 +78,5 @@ export function GettingStartedScreen({ navigation }: SetupScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingHorizontal: 0, paddingTop: 0 },
+  content: { paddingHorizontal: 0, paddingTop: 0 },
 });
