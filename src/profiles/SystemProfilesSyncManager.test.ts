@@ -150,6 +150,19 @@ describe('what happens while a request is on its way', () => {
     expect(cloud.profiles.size).toBe(0);
   });
 
+  test('a late list, perhaps that of the user before, does not take the place of a newer one', async () => {
+    cloud.profiles.set('old', profile('old'));
+    const letGo = holdBack('getSystemProfiles');
+    const late = online.refreshSystemProfiles();
+    await new Promise(setImmediate);
+    cloud.profiles.clear();
+    cloud.profiles.set('new', profile('new'));
+    await online.refreshSystemProfiles();
+    letGo();
+    await late;
+    expect(await listed(offline)).toEqual(['new']);
+  });
+
   test('a list that was read before a save does not undo it', async () => {
     cloud.profiles.set('gone', profile('gone'));
     keep(profile('gone', settled));

@@ -33,6 +33,10 @@ const latestRequests = new Map<string, Promise<unknown>>();
 /** Changes that the cloud has taken; a list that was asked for before one of them is out of date. */
 let takenChanges = 0;
 
+/** The lists that were asked for, and the newest of them that is stored. */
+let askedLists = 0;
+let storedList = 0;
+
 async function inTurn(id: string, send: () => Promise<SyncStatus>): Promise<SyncStatus> {
   const before = latestRequests.get(id);
   const request = (async () => {
@@ -124,8 +128,12 @@ export class SystemProfilesSyncManager {
   /** Replaces the profiles by the cloud's, beside those whose changes still wait. */
   async refreshSystemProfiles(): Promise<SyncStatus> {
     const known = takenChanges;
+    const list = ++askedLists;
     const { data, status } = await this.systemProfileQuery(SystemProfileAction.GetProfiles);
-    return syncDB(data, status, SystemProfileTable, true, () => takenChanges !== known);
+    const isOvertaken = () => takenChanges !== known || storedList > list;
+    const outcome = await syncDB(data, status, SystemProfileTable, true, isOvertaken);
+    if (outcome === SuccessSync && !isOvertaken()) storedList = list;
+    return outcome;
   }
 
   /** A profile whose id the cloud knows already gets a new one, in the given record too. */
