@@ -43,7 +43,14 @@ export function BottomSheet({ visible, onClose, title, tall = false, children }:
   }, [visible, height, offset]);
 
   return (
-    <Modal visible={visible} transparent animationType="fade" onRequestClose={onClose}>
+    <Modal
+      visible={visible}
+      transparent
+      animationType="fade"
+      onRequestClose={onClose}
+      // An iPhone ends the app when a sheet that knows the upright screen alone opens over a chart on its side.
+      supportedOrientations={['portrait', 'landscape']}
+    >
       <MeasuredArea>
         <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
           <Pressable
