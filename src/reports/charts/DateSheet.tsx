@@ -25,6 +25,9 @@ interface DateSheetProps {
   onSelect: (date: Date) => void;
 }
 
+/** A bit less than a seventh of a week: a phone that rounds up would push Saturday into the next line. */
+const DAY_WIDTH = 14.28;
+
 /** A calendar of the days up to today. A press on a day chooses it and closes the sheet. */
 export function DateSheet({ visible, onClose, ...days }: DateSheetProps) {
   return (
@@ -62,7 +65,7 @@ function Calendar({ onClose, selected, earliest, onSelect }: Omit<DateSheetProps
         ))}
       </View>
       <View style={styles.days}>
-        <View style={{ width: `${(month.getDay() / 7) * 100}%` }} />
+        <View style={{ width: `${month.getDay() * DAY_WIDTH}%` }} />
         {days.map((day) => {
           const isSelected = isSameDay(day, selected);
           const isOffered = day >= first && day <= now;
@@ -100,7 +103,7 @@ const createStyles = ({ colors }: Theme) =>
     month: { flex: 1, color: colors.text.dark, fontWeight: '500', textAlign: 'center' },
     arrow: { color: colors.icon.primary },
     days: { flexDirection: 'row', flexWrap: 'wrap' },
-    cell: { width: `${100 / 7}%`, minHeight: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+    cell: { width: `${DAY_WIDTH}%`, minHeight: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
     weekDay: { minHeight: 28, color: colors.text.secondary, fontSize: 13, textAlign: 'center' },
     day: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
     selected: { backgroundColor: colors.icon.primary },
