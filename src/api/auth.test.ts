@@ -4,6 +4,7 @@ import { type Credentials, createIdentityClient } from '@/platform/identity';
 import { network } from '@/platform/network';
 import { push } from '@/platform/push';
 import { AppStore } from '@/store';
+import { setLoggedInUser } from '@/store/user';
 import { AuthService } from './auth';
 
 let mockEntry: { username: string; password: string } | null = null;
@@ -152,7 +153,7 @@ describe('signing out', () => {
   const signIn = () => {
     mockEntry = { username: 'tovrelDealer', password: '{}' };
     Cache.setItem('federatedInfo', { token: 'token' });
-    AppStore.dispatch({ type: 'SET_LOGGED_IN_USER', payload: { idToken: 'token', email: 'a' } });
+    AppStore.dispatch(setLoggedInUser({ idToken: 'token', email: 'a' }));
   };
   const signedOut = () => AppStore.getState().user.email === undefined;
 

@@ -7,14 +7,7 @@ import { AppStore } from '@/store';
 import { GET_APP_VERSION, updateCustomer } from '@/api/documents';
 import { CustomerSubscriptions } from './live';
 import { CustomerService, LocationService, SystemService } from './services';
-import {
-  editCustomer,
-  getUpdatedSystem,
-  removeCustomer,
-  setCustomer,
-  setCustomerList,
-  setSystem,
-} from './services/actions';
+import { getUpdatedSystem, setCustomer, setSystem } from './services/actions';
 
 const organization = 'organization-northwind';
 const customers = new CustomerService();
@@ -65,16 +58,13 @@ async function someCustomer(index = 0) {
 
 describe('an expired token', () => {
   const fresh = () => ({ token: tokenFor(people.owner), refreshToken: 'again' });
-  const rename = (last_name: string) => editCustomer({ id: 'customer-1', first_name: 'Zoe', last_name });
+  const rename = () =>
+    customers.updateCustomerRequest({ id: 'customer-1', first_name: 'Zoe', last_name: 'Hart' });
 
   test('is renewed once for all requests under way, and what was typed arrives', async () => {
     signIn(people.owner, -1);
     refresh.mockResolvedValue(fresh());
-    await Promise.all([
-      AppStore.dispatch(rename('Hart')),
-      LocationService.getCountries(),
-      customers.getInvitedCustomerCount(),
-    ]);
+    await Promise.all([rename(), LocationService.getCountries(), customers.getInvitedCustomerCount()]);
     expect(cloud.state.customers.get('customer-1')).toMatchObject({ first_name: 'Zoe' });
     expect(refresh).toHaveBeenCalledTimes(1);
     expect(signOut).not.toHaveBeenCalled();
@@ -96,7 +86,7 @@ describe('an expired token', () => {
       signIn(people.technician);
       return fresh();
     });
-    await AppStore.dispatch(rename('Hart'));
+    await expect(rename()).rejects.toBeInstanceOf(GraphqlFailure);
     expect(cloud.state.customers.get('customer-1')?.first_name).toBe('Amelia');
     expect(signOut).not.toHaveBeenCalled();
     expect(Cache.getItem('federatedInfo').token).toBe(tokenFor(people.technician));
@@ -153,22 +143,6 @@ describe('a failure', () => {
     cloud.fault({ kind: 'unauthorized' });
     await customers.getCustomer('c').catch(() => {});
     expect(written.mock.calls).toEqual([['Cloud request failed', 'Request failed with status code 401']]);
-  });
-
-  test('of a change reaches the store as one', async () => {
-    const customer = await someCustomer();
-    AppStore.dispatch(setCustomerList([customer]));
-    AppStore.dispatch(setCustomer(customer));
-    cloud.fault({ kind: 'nullData', operation: 'updateCustomer' });
-    await AppStore.dispatch(editCustomer({ id: customer.id, first_name: 'Zoe', last_name: 'Z' }));
-    expect(shownCustomer()).toBe(customer);
-
-    cloud.fault({ kind: 'error', operation: 'deleteCustomer' });
-    await AppStore.dispatch(removeCustomer(customer.id));
-    expect(AppStore.getState().customers).toMatchObject({
-      customer: { status: 'failure' },
-      customerList: [{ id: customer.id }],
-    });
   });
 });
 

@@ -1,9 +1,9 @@
 import { Routes } from '@/constants/routes';
 import { isInvalidBrandLogin, isTabVisible, userValidity } from './access';
 import { AppStore } from './index';
-import type { LoggedInUser, UserPreference } from './user';
+import { type LoggedInUser, setLoggedInUser, type UserPreference } from './user';
 
-const signIn = (payload: LoggedInUser) => AppStore.dispatch({ type: 'SET_LOGGED_IN_USER', payload });
+const signIn = (payload: LoggedInUser) => AppStore.dispatch(setLoggedInUser(payload));
 const routes = [
   Routes.Dashboard,
   Routes.Customers,

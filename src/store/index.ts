@@ -1,20 +1,20 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { systemProfileReducer } from '@/datamap';
-import { customerReducer } from './customers';
+import customers from './customers';
 import job from './job';
 import navigation from './navigation';
 import organizationReducer from './organization';
 import report from './report';
 import screen from './screen';
-import { systemReducer } from './system';
+import system from './system';
 import thermostatModel from './thermostatModel';
-import { type UserAction, userReducer } from './user';
+import user, { setLoggedInUser } from './user';
 
 const sections = combineReducers({
-  customers: customerReducer,
-  system: systemReducer,
-  user: userReducer,
+  customers,
+  system,
+  user,
   report,
   job,
   screen,
@@ -26,8 +26,7 @@ const sections = combineReducers({
 
 /** Whoever signs out leaves nothing for the next user: all sections start afresh. */
 const reducer: typeof sections = (state, action) => {
-  const signsOut =
-    action.type === 'SET_LOGGED_IN_USER' && !(action as unknown as UserAction).payload.userPreference;
+  const signsOut = setLoggedInUser.match(action) && !action.payload.userPreference;
   return sections(signsOut ? undefined : state, action);
 };
 

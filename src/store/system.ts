@@ -1,17 +1,11 @@
-import type { Outcome } from './customers';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SystemRecord } from './records';
 
 /** The empty record while none is selected. */
 export type SelectedSystem = Partial<SystemRecord>;
 
-export type SystemAction =
-  | { type: 'SET_SYSTEM'; payload: { data: SelectedSystem } }
-  | { type: 'REMOVE_SYSTEM'; payload: Outcome<object> }
-  | { type: 'EDIT_SYSTEM'; payload: Outcome<{ data: SelectedSystem }> }
-  | { type: 'GET_UPDATED_SYSTEM'; payload: Outcome<{ data: SelectedSystem }> & { data?: SelectedSystem } };
-
 /** The selected system as `data`, with the outcome of the last change. */
-export interface SystemState {
+interface SystemState {
   data?: SelectedSystem;
   status?: 'success' | 'failure';
   error?: unknown;
@@ -20,14 +14,14 @@ export interface SystemState {
 
 const initialState: SystemState = { system: {} };
 
-export function systemReducer(state = initialState, action: SystemAction): SystemState {
-  switch (action.type) {
-    case 'SET_SYSTEM':
-    case 'REMOVE_SYSTEM':
-    case 'EDIT_SYSTEM':
-    case 'GET_UPDATED_SYSTEM':
-      return action.payload;
-    default:
-      return state;
-  }
-}
+const systemSlice = createSlice({
+  name: 'system',
+  initialState,
+  reducers: {
+    setSystem: (_state, { payload }: PayloadAction<SelectedSystem>): SystemState => ({ data: payload }),
+    reportSystemChange: (_state, { payload }: PayloadAction<SystemState>) => payload,
+  },
+});
+
+export const { setSystem, reportSystemChange } = systemSlice.actions;
+export default systemSlice.reducer;

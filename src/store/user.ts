@@ -1,3 +1,4 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GetUserPreferenceQuery } from '@/api/documents/schema.generated';
 
 export type UserPreference = Partial<NonNullable<GetUserPreferenceQuery['getUserPreference']>>;
@@ -13,10 +14,16 @@ export interface LoggedInUser {
   [claim: string]: unknown;
 }
 
-export type UserAction = { type: 'SET_LOGGED_IN_USER'; payload: LoggedInUser };
-
 const initialState: LoggedInUser = { user: {} };
 
-export function userReducer(state = initialState, action: UserAction): LoggedInUser {
-  return action.type === 'SET_LOGGED_IN_USER' ? action.payload : state;
-}
+const userSlice = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    /** The empty record signs the user out. */
+    setLoggedInUser: (_state, { payload }: PayloadAction<LoggedInUser>) => payload,
+  },
+});
+
+export const { setLoggedInUser } = userSlice.actions;
+export default userSlice.reducer;

@@ -7,6 +7,7 @@ import type { OfflineTable } from '@/profiles/offline/writers';
 import { CloudOfProfiles } from '@/profiles/testing/cloudOfProfiles';
 import { family, profile } from '@/profiles/testing/records';
 import { AppStore } from '@/store';
+import { setLoggedInUser } from '@/store/user';
 import { storeOrganization } from '@/tools/menu/storeOrganization';
 import { getEquipmentModelsWithoutOrg, getSystemProfilesWithoutOrg, LoginSyncManager } from '.';
 
@@ -145,7 +146,7 @@ test('a table that the phone has never had is asked for until it is there', asyn
 
 test('the dealer is known from the sign-in on, and a late answer never outlives the sign-out', async () => {
   const dealer = () => AppStore.getState().organizationReducer;
-  AppStore.dispatch({ type: 'SET_LOGGED_IN_USER', payload: {} });
+  AppStore.dispatch(setLoggedInUser({}));
   cloud.answers.getOrganization = refuse;
   await signIn();
   await letPass(2000);
@@ -160,7 +161,7 @@ test('the dealer is known from the sign-in on, and a late answer never outlives 
   const storing = storeOrganization(true);
   await letPass(0);
   Cache.setItem('federatedInfo', {});
-  AppStore.dispatch({ type: 'SET_LOGGED_IN_USER', payload: {} });
+  AppStore.dispatch(setLoggedInUser({}));
   answer({ name: 'Northwind' });
   await storing;
   expect(dealer()).toEqual({ isUserInOrg: false });

@@ -1,6 +1,7 @@
 import { AppStore } from '@/store';
 import type { SystemRecord } from '@/store/records';
 import { getCustomerData, resetReportData, updateCustomerData } from '@/store/report';
+import { setLoggedInUser } from '@/store/user';
 import { keepInDraft, openDraft } from './draft';
 
 const system = (id: string) => ({ id, location_id: 'home' }) as SystemRecord;
@@ -9,8 +10,7 @@ const customer = {
   last_name: 'Hart',
   locations: [{ id: 'other' }, { id: 'home', city: 'Katy', state: { id: 'tx' }, country: null }] as never,
 };
-const signIn = (user_id: string) =>
-  AppStore.dispatch({ type: 'SET_LOGGED_IN_USER', payload: { userPreference: { user_id } } });
+const signIn = (user_id: string) => AppStore.dispatch(setLoggedInUser({ userPreference: { user_id } }));
 const entries = () => getCustomerData(AppStore.getState());
 
 test('unfinished entries are taken up by the same user for the same system only', () => {
