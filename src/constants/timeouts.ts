@@ -5,22 +5,16 @@ export const DEFAULT_TOAST_TIMEOUT = 500;
 export const DEFAULT_TOAST_ERROR_TIMEOUT = 10;
 export const TOAST_API_RESPONSE_TIMEOUT = 80;
 export const TOAST_TIMEOUT_100 = 100;
-export const TOAST_TIMEOUT_200 = 200;
 export const USER_EXIST_TIMEOUT = 200;
 export const DEFAULT_ALERT_TIMEOUT = 500;
 
 // Waits before a step starts.
-export const ASSIGN_USER_FORM_USER_TIMEOUT = 1700;
 export const REPORT_LOADING_TIMEOUT = 100;
 export const WHATSNEW_DISPLAY_TIMEOUT = 500;
-export const LOCATION_AUTOCOMPLETE_TIMEOUT = 100;
-export const JOB_THERMOSTAT_UPDATE_SUBSCRIPTION_TIMEOUT = 2000;
-export const THERMOSTAT_CONNECTION_RETRY_TIMEOUT = 500;
 export const EQUIPMENT_READY_INITIAL_TIMEOUT = 3000;
 export const REMOTE_ACCESS_INITIAL_TIMEOUT = 2000;
 
-// Typing pause before places are asked for, and the patience with the maintenance service.
-export const GOOGLE_MAP_DEBOUNCE_TIMEOUT = 500;
+// The patience with the maintenance service.
 export const MAINTENANCE_API_FETCH_TIMEOUT = 5000;
 
 // Periods of repeated requests.
