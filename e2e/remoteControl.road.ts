@@ -145,6 +145,11 @@ test("a job's thermostat is used, and one on its own network", async ({ page, co
   await radio(page, 'Cool').click();
   await expect.poll(() => job().mode).toBe(2);
   await road.picture('remote-13-job');
+  const mend = world.cloud.fault({ kind: 'unreachable', operation: 'updateThermostatDatamap' });
+  await radio(page, 'Heat').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(radio(page, 'Cool')).toBeChecked();
+  mend();
 
   world.thermostat.phone.network = 'thermostat';
   Object.assign(world.thermostat.datamap, { commissionStatus: 1, modeLimit: 1, mode: 1 });

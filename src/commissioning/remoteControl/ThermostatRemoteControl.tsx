@@ -39,10 +39,11 @@ export function ThermostatRemoteControl({ navigation, route }: CommissioningScre
   const { thermostatId, thermostatAccessLevel = ThermostatAccessLevel.Full } = route.params;
   const [save] = useState(() => changesInTurn((changes) => updateThermostatAPI(thermostatId, changes)));
 
-  const updateDatamap = (changes: PartialDatamap) => {
+  const updateDatamap = async (changes: PartialDatamap) => {
+    await save(changes);
+    // No push tells of it, and what was refused must not show.
     dispatch(setDatamap(changes));
     dispatch(setCopyDatamap(changes));
-    return save(changes);
   };
 
   const isCommissioned = datamap.commissionStatus === CommissionStatus.Commissioned;
