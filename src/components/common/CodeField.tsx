@@ -54,5 +54,6 @@ const createStyles = ({ colors }: Theme) =>
     },
     next: { borderColor: colors.border.cellFocused },
     digit: { color: colors.text.dark, fontSize: 24, fontWeight: '500' },
-    field: { ...StyleSheet.absoluteFill, opacity: 0 },
+    // iOS lets touches pass through what is wholly transparent: a code could not be corrected.
+    field: { ...StyleSheet.absoluteFill, opacity: 0.02 },
   });
