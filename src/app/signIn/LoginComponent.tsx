@@ -14,7 +14,9 @@ import { useSignIn } from './useSignIn';
 export function LoginComponent() {
   const { loading, loaderText, signIn, leave } = useSignIn();
   const brand = getBrandName();
-  useEffect(startFetchingQuietly, []);
+  useEffect(() => {
+    if (!loading) startFetchingQuietly();
+  }, [loading]);
   return (
     <View style={{ flex: 1 }}>
       <BrandBackground>
