@@ -6,7 +6,7 @@ import { files } from '.';
 jest.mock('react-native-share', () => ({ __esModule: true, default: { open: jest.fn(async () => ({})) } }));
 jest.mock('react-native-blob-util', () => {
   const fetch = jest.fn();
-  const calls = ['exists', 'unlink', 'mkdir', 'cp', 'readFile'];
+  const calls = ['exists', 'unlink', 'mkdir', 'cp', 'mv', 'readFile'];
   const fs = Object.fromEntries(calls.map((name) => [name, jest.fn(async () => true)]));
   return {
     __esModule: true,
@@ -26,19 +26,21 @@ const arrives = (status: number, content: string) => {
   jest.mocked(fs.readFile).mockResolvedValue(btoa(content));
 };
 
-test('only a PDF is kept: neither a refusal nor the page of a network that wants a sign-in', async () => {
+test('only a whole PDF is kept: neither a refusal nor the page of a network that wants a sign-in', async () => {
   const download = () => files.download('https://reports', '/cache/a.pdf');
   arrives(200, `%PDF-1.7 ${'text '.repeat(1000)}`);
   await download();
-  expect(fs.unlink).not.toHaveBeenCalled();
+  expect(jest.mocked(fs.mv).mock.calls).toEqual([['/cache/a.pdf.part', '/cache/a.pdf']]);
+  jest.mocked(fs.unlink).mockClear();
   arrives(403, '%PDF-1.7');
   await expect(download()).rejects.toThrow('status code 403');
   arrives(200, '<!doctype html>');
   await expect(download()).rejects.toThrow('no PDF');
-  expect(jest.mocked(fs.unlink).mock.calls).toEqual([['/cache/a.pdf'], ['/cache/a.pdf']]);
+  expect(jest.mocked(fs.unlink).mock.calls).toEqual([['/cache/a.pdf.part'], ['/cache/a.pdf.part']]);
+  expect(fs.mv).toHaveBeenCalledTimes(1);
 });
 
-test('a cancelled download fails by that name, another failure as it is', async () => {
+test('a cancelled download fails by that name, another failure as it is, and a lost answer after a while', async () => {
   const broken = new Error('No space');
   let stop = () => {};
   const task = new Promise((_resolve, reject) => (stop = () => reject(new Error('canceled'))));
@@ -46,6 +48,15 @@ test('a cancelled download fails by that name, another failure as it is', async 
   const download = files.download('https://reports', '/a.pdf');
   download.cancel();
   await expect(download).rejects.toMatchObject({ name: 'DownloadCancelled' });
+
+  jest.useFakeTimers();
+  answer(
+    Object.assign(new Promise((_resolve, reject) => (stop = () => reject(broken))), { cancel: () => stop() }),
+  );
+  const lost = expect(files.download('https://reports', '/a.pdf')).rejects.toBe(broken);
+  await jest.advanceTimersByTimeAsync(120_000);
+  await lost;
+  jest.useRealTimers();
 
   answer(Promise.reject(broken));
   await expect(files.download('https://reports', '/a.pdf')).rejects.toBe(broken);

@@ -14,6 +14,9 @@ const types: Record<string, string> = {
   xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
 };
 
+/** How long a report may be on its way: Android would wait for a lost one without end. */
+const PATIENCE = 120_000;
+
 const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 const remove = async (path: string) => {
@@ -37,17 +40,24 @@ export const files: Files = {
   },
   remove,
   download(address, path) {
-    const request = ReactNativeBlobUtil.config({ path }).fetch('GET', address);
+    // The app may be ended meanwhile: what lies at the path is whole.
+    const part = `${path}.part`;
+    const request = ReactNativeBlobUtil.config({ path: part }).fetch('GET', address);
+    const timer = setTimeout(() => request.cancel(), PATIENCE);
     let isStopped = false;
     const arrival = async () => {
       try {
         const { status } = (await request).info();
         if (status >= 400) throw new Error(`Request failed with status code ${status}`);
-        const content: string = await fs.readFile(path, 'base64');
+        const content: string = await fs.readFile(part, 'base64');
         requirePdf(atob(content.slice(0, 4 * Math.ceil(PDF_START / 3))));
+        await remove(path);
+        await fs.mv(part, path);
       } catch (failure) {
-        await remove(path).catch(() => undefined);
+        await remove(part).catch(() => undefined);
         throw isStopped ? cancelled() : failure;
+      } finally {
+        clearTimeout(timer);
       }
     };
     return Object.assign(arrival(), {

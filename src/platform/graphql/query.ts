@@ -5,10 +5,11 @@ import { identityToken } from './tokenCache';
 import type { GraphqlAnswer, GraphqlRequest } from './types';
 
 /**
- * How long an answer may take to begin: the cloud ends its own work within half a minute. Android would wait for a
- * lost one without end.
+ * How long an answer may take to begin, as the cloud ends its own work within half a minute, and to arrive once it has
+ * begun. Phones would wait for a lost one without end.
  */
 const PATIENCE = 60_000;
+const ARRIVAL_PATIENCE = 180_000;
 
 const header = (name: string, value?: string): Record<string, string> => (value ? { [name]: value } : {});
 
@@ -51,7 +52,8 @@ async function send<Result, Variables>(
   credential: Record<string, string>,
 ): Promise<GraphqlAnswer<Result>> {
   const impatience = new AbortController();
-  const timer = setTimeout(() => impatience.abort(), PATIENCE);
+  const giveUp = () => impatience.abort();
+  const timer = setTimeout(giveUp, PATIENCE);
   const response = await arriving(
     fetch(buildSettings.graphqlEndpoint, {
       method: 'POST',
@@ -64,7 +66,10 @@ async function send<Result, Variables>(
     throw new GraphqlFailure([{ message: `Request failed with status code ${response.status}` }]);
   }
   // A body that is not JSON comes from something on the way, such as the sign-in page of a public network.
-  const answer = await arriving(response.json() as Promise<GraphqlAnswer<Result>>);
+  const arrivalTimer = setTimeout(giveUp, ARRIVAL_PATIENCE);
+  const answer = await arriving(response.json() as Promise<GraphqlAnswer<Result>>).finally(() =>
+    clearTimeout(arrivalTimer),
+  );
   if (!answer.errors?.length) return answer;
   const failure = new GraphqlFailure(answer.errors, answer.data);
   // A refused token is a failure to all: its empty data would pass for an empty list.

@@ -9,7 +9,7 @@ export type GraphqlDocument<Result, Variables> = string & {
  * Signed-in calls carry the current identity token, the few made without a valid user the API key.
  * Work that must stay with one user, whoever signs in meanwhile, names that user's token.
  */
-export type Authorization = 'token' | 'apiKey' | { idToken: string };
+type Authorization = 'token' | 'apiKey' | { idToken: string };
 
 export interface GraphqlProblem {
   message: string;
@@ -23,7 +23,7 @@ export interface GraphqlAnswer<Result> {
 }
 
 /** Variables may be left out for a document that needs none. */
-export type VariablesOf<Variables> =
+type VariablesOf<Variables> =
   Record<string, never> extends Variables ? { variables?: Variables } : { variables: Variables };
 
 export type GraphqlRequest<Result, Variables> = {

@@ -67,8 +67,11 @@ async function ask(what: 'autocomplete' | 'details', values: Record<string, stri
   return read(`${buildSettings.placesAddress}/${what}/json?${query.toString()}`);
 }
 
+/** Phones would wait for a lost answer without end. */
+const PATIENCE = 20_000;
+
 async function read(address: string): Promise<Answer> {
-  const response = await fetch(address);
+  const response = await fetch(address, { signal: AbortSignal.timeout(PATIENCE) });
   const answer = (await response.json()) as Answer;
   if (answer.status === 'OK' || answer.status === 'ZERO_RESULTS') return answer;
   throw new Error(`The places service refused: ${answer.error_message ?? answer.status}`);
