@@ -9,6 +9,7 @@ const groups: Record<string, string>[] = [
     lint: 'eslint --quiet .',
     format: 'prettier --check --log-level warn .',
     types: 'tsc --noEmit',
+    'unused code': 'knip',
     'native projects': 'tsx scripts/checkNativeProjects.ts',
   },
   { 'unit tests': 'jest --silent --reporters=summary' },

@@ -11,7 +11,6 @@ import { type Answer, Operations, type Request, problem } from './engine/operati
 import type { User } from './engine/user';
 import { addHomes } from './fixtures/homes';
 
-export type { State } from './engine/family';
 export type { Fault } from './engine/faults';
 
 export interface RunningCloud {

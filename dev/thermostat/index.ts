@@ -7,7 +7,7 @@ import { refusedKeys } from './writes';
 export type DatamapRecord = Record<string, number | string | boolean>;
 
 /** The network that the phone is on. */
-export type PhoneNetwork = 'thermostat' | 'home' | 'none';
+type PhoneNetwork = 'thermostat' | 'home' | 'none';
 
 const networkNames: Record<PhoneNetwork, string> = {
   thermostat: 'THERMOSTAT_4F2A',
@@ -31,7 +31,7 @@ export interface Thermostat {
   close(): Promise<void>;
 }
 
-export interface Behaviour {
+interface Behaviour {
   /** Milliseconds before each answer. */
   delay: number;
   /** The thermostat drops each connection without an answer. */
@@ -133,10 +133,14 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
   }
 
   const isInReach = () => phone.network === 'thermostat' && !behaviour.unreachable;
-  if (phone.network === 'home' && url.pathname === '/wifi/ap/connect') {
-    const { ap, psk } = JSON.parse(await text(request)) as { ap: string; psk: string };
-    if (psk) thermostat.betrayed.push({ ap, psk });
-    return send(404, {});
+  // There the home's router has the thermostat's address, and answers all with its own page.
+  if (phone.network === 'home') {
+    if (url.pathname === '/wifi/ap/connect') {
+      const { ap, psk } = JSON.parse(await text(request)) as { ap: string; psk: string };
+      if (psk) thermostat.betrayed.push({ ap, psk });
+    }
+    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
+    return void response.end('<title>Router</title>');
   }
   if (!isInReach()) return void response.destroy();
   if (behaviour.delay) await new Promise((resolve) => setTimeout(resolve, behaviour.delay));

@@ -47,7 +47,7 @@ test('it joins a network that it sees, with the right password only, and keeps p
 
 test('answers only a phone on its own network, which the developer chooses', async () => {
   await post('/', 'network=home&model=Unitary');
-  await expect(get('/datamap')).rejects.toThrow();
+  expect(await (await get('/datamap')).text()).toContain('Router');
   expect(await (await get('/phone')).json()).toEqual({ network: 'Maple Street 12' });
   await post('/', 'network=thermostat');
   expect(await (await get('/datamap')).json()).toMatchObject({ statModel: 'AXOPLUS' });

@@ -20,7 +20,7 @@ const storedUserName = 'tovrelDealer';
 /** There while the provider still holds the session of a user who signed out without a network. */
 const openSessionKey = 'openProviderSession';
 
-export type Claims = { exp?: number; email?: string; [claim: string]: unknown };
+type Claims = { exp?: number; email?: string; [claim: string]: unknown };
 
 /** Keeps the credentials for the next start. A phone that cannot store them still signs in for this run. */
 async function storeCredentials(credentials: Credentials): Promise<void> {

@@ -13,18 +13,8 @@ export const Environment = {
 
 const productions: number[] = [Environment.Production, Environment.OrvikProduction];
 
-/** The services that the chosen environment uses. */
 export const AppConfig = {
-  AppSync: {
-    aws_appsync_graphqlEndpoint: buildSettings.graphqlEndpoint,
-    aws_appsync_region: 'us-west-2',
-    aws_appsync_authenticationType: 'OPENID_CONNECT',
-    XAPIKey: buildSettings.apiKey,
-  },
   Auth0Config: { clientId: buildSettings.authClientId, domain: buildSettings.authDomain },
-  GooglePlacesAPIKey: buildSettings.placesKey,
-  GoogleMapAPI: buildSettings.geocodingAddress,
-  OneSignalAppId: buildSettings.pushAppId,
   PerformanceChartApiEndpoint: buildSettings.chartEndpoint,
   AnalyticsEnabled: productions.includes(Environment[buildSettings.environment]),
 } as const;

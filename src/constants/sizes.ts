@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-export const BASE_SCREEN_DESIGN_WIDTH = 414;
+const BASE_SCREEN_DESIGN_WIDTH = 414;
 export const BASE_SCREEN_DESIGN_HEIGHT = 736;
 export const MAX_FONTSIZE_MAX_MULTIPLIER = 1.3;
 

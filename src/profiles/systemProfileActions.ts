@@ -6,7 +6,7 @@ import {
 } from '@/api/documents';
 
 /** The field of an answer that holds the result of a profile operation. */
-export const queryResultFieldNameSystemProfile = {
+const queryResultFieldNameSystemProfile = {
   CreateSystemProfile: 'createSystemProfile',
   UpdateSystemProfile: 'updateSystemProfile',
   DeleteSystemProfile: 'deleteSystemProfile',

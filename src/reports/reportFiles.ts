@@ -16,7 +16,7 @@ interface ReportOwner {
 }
 
 /** A report's file of today: a report is downloaded once a day. */
-export function getReportPath(
+function getReportPath(
   { id, name }: { id: string; name: string },
   { first_name = '', last_name = '', systemName }: ReportOwner,
 ): string {

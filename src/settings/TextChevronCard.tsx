@@ -62,7 +62,7 @@ export function TextChevronCard({
   );
 }
 
-export const SETTING_ROW_HEIGHT = 46;
+const SETTING_ROW_HEIGHT = 46;
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({

@@ -9,7 +9,7 @@ export function valueText(item: SettingItem, { setting }: SettingValue, datamap:
   return value === undefined ? unset : setting.format(datamap, value);
 }
 
-export const valueTexts = (item: SettingItem, datamap: Datamap): string[] =>
+const valueTexts = (item: SettingItem, datamap: Datamap): string[] =>
   valuesOf(item, datamap).map((value) => valueText(item, value, datamap));
 
 /** The whole value column of a row. */

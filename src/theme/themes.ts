@@ -1,6 +1,6 @@
 import { Palette, switchTrackOff } from '@/constants/colors';
 
-export const themeIds = Object.freeze({
+const themeIds = Object.freeze({
   tovrelLightTheme: 'tovrel-light-theme',
   orvikLightTheme: 'orvik-light-theme',
 });
@@ -169,7 +169,6 @@ const lightTheme = (id: ThemeId, brand: BrandColors) => ({
 });
 
 export type Theme = ReturnType<typeof lightTheme>;
-export type StatusName = keyof Theme['colors']['status'];
 
 export const tovrelLightTheme = lightTheme(themeIds.tovrelLightTheme, {
   primary: Palette.BISCAY,

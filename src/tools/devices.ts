@@ -29,7 +29,7 @@ export interface Device {
 
 const { axoPlus, axoTouch, axoLite, orvikSmart } = Images.tesmorInstaller;
 
-export function getAllDevices(isValidUser: boolean, allowedPlatforms: readonly string[]): Device[] {
+function getAllDevices(isValidUser: boolean, allowedPlatforms: readonly string[]): Device[] {
   const brand = getBrandName();
   const isOrvik = brand === AppBrand.Orvik;
   const isAllowed = isValidUser && allowedPlatforms.includes(AllowedPlatforms.Mobile);

@@ -41,11 +41,6 @@ export interface Route {
   authenticate(): Promise<User>;
 }
 
-export interface PlainAnswer {
-  contentType: string;
-  content: Buffer;
-}
-
 type Resolver = (args: never, call: Call) => unknown;
 
 /** One family of records: its tables, how they are filled, and what can be asked, changed, heard and caused. */

@@ -6,15 +6,15 @@ import { permissions } from '@/platform/permissions';
 import { type NoticeData, push } from '@/platform/push';
 import { AppStore } from '@/store';
 
-export const customerNotificationKeys = ['customerId', 'systemId', 'faultDetailId'];
-export const tesmorInstallNotificationKeys = ['jobId'];
+const customerNotificationKeys = ['customerId', 'systemId', 'faultDetailId'];
+const tesmorInstallNotificationKeys = ['jobId'];
 
 const isRecognised = (data: NoticeData): boolean =>
   [customerNotificationKeys, tesmorInstallNotificationKeys].some((keys) => keys.every((key) => key in data));
 
 export type OnNotice = (data: NoticeData) => void;
 
-export function initializePushNotifications(email: string, onNotice: OnNotice): void {
+function initializePushNotifications(email: string, onNotice: OnNotice): void {
   try {
     push.start({
       externalId: email.toLowerCase(),

@@ -58,7 +58,7 @@ type Signal =
   | 'left';
 
 /** The cloud's answer to whether the thermostat is ready for a step, received at one of the stops. */
-export interface Verified {
+interface Verified {
   verification: ThermostatVerification;
   step: JobSteps;
   at: Stop;

@@ -10,7 +10,7 @@ import { ModalShell } from './ModalShell';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-export const BackActionText = { Back: 'back', Close: 'close' } as const;
+const BackActionText = { Back: 'back', Close: 'close' } as const;
 
 interface NewModalComponentProps {
   visibility: boolean;

@@ -43,7 +43,7 @@ export function Banner({ severity, popupContent, endDate }: Omit<ActiveNotice, '
 
 type Styles = ReturnType<typeof createStyles>;
 
-export function getBannerStyle(styles: Styles, severity: string) {
+function getBannerStyle(styles: Styles, severity: string) {
   const attention = { icon: Images.SVGs.Attention, iconStyle: { width: wp(31), height: hp(31) } };
   switch (severity) {
     case BannerSeverity.Info:

@@ -91,7 +91,7 @@ export function generatedProfiles(thermostat: Thermostat): ApplicableProfile[] {
 const isDefault = ({ type }: { type: string }) => type === SystemProfileApiType.default;
 
 /** The stored profiles that fit the equipment. With no standard one among them, all standard ones are offered too. */
-export function fittingProfiles(
+function fittingProfiles(
   stored: readonly SystemProfile[],
   equipment: readonly FoundEquipment[] | null,
 ): SystemProfile[] {

@@ -1,6 +1,6 @@
 import type { SystemProfile } from '../offline/tables';
 
-export const member = (id: string) => ({ id, model_number: `${id}-036`, name: 'Three tons' });
+const member = (id: string) => ({ id, model_number: `${id}-036`, name: 'Three tons' });
 
 export const family = (id: string, type = 'Outdoor') => ({
   id,

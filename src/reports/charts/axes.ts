@@ -39,9 +39,9 @@ export function valueTicks([low, high]: Range, settings: ChartSettings, isFitted
   });
 }
 
-export const getHour = (date: Date): string => format(date, 'h');
-export const getDay = (date: Date): string => format(date, 'd');
-export const getMonth = (date: Date): string => format(date, 'MMM');
+const getHour = (date: Date): string => format(date, 'h');
+const getDay = (date: Date): string => format(date, 'd');
+const getMonth = (date: Date): string => format(date, 'MMM');
 export const getWeekDay = (date: Date): string => format(date, 'EEE');
 
 const HOUR = 3_600_000;

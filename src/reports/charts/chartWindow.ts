@@ -17,7 +17,7 @@ export interface ChartWindow {
 
 const days: Record<ChartType, number> = { [ChartType.day]: 1, [ChartType.week]: 7 };
 
-export const nextMidnight = (from: Date): Date => startOfDay(addDays(from, 1));
+const nextMidnight = (from: Date): Date => startOfDay(addDays(from, 1));
 
 const startingOn = (date: Date, view: ChartType): ChartWindow => ({
   view,

@@ -3,12 +3,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { viewType } from '@/screens/systems/thermostatTables';
 import type { ThermostatSetupStack } from '@/tools/setup/routes';
 
-export type CustomerListingParams = {
+type CustomerListingParams = {
   /** Opens the list of invitations, once. */
   showInvitedCustomers?: boolean;
 };
 
-export type CustomerDetailParams = {
+type CustomerDetailParams = {
   id: string;
   /** Heads the screen until the customer is known. Absent after a reload. */
   title?: string;
@@ -24,7 +24,7 @@ export type ThermostatDetailParams = {
   orgId: string;
 };
 
-export type FaultHistoryParams = { SystemId: string };
+type FaultHistoryParams = { SystemId: string };
 
 export type FaultDetailsParams = {
   faultId: string;

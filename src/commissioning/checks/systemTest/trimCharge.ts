@@ -8,7 +8,7 @@ import { cchpCompatibleModelTonnage, cchpMaxLineLength, normalEnhancedLineLength
 const { MaxLength, MaxLengthCCHP } = StringConstants.TesmorInstaller.TextInputValidation;
 
 /** The coils whose rows of the trim chart are their own begin with these letters. */
-export const coilPrefix = 'KVXA';
+const coilPrefix = 'KVXA';
 
 /** The pipes between the units: their length in feet, their diameters in inches such as "1-1/8". */
 export interface LineSet {

@@ -1,7 +1,7 @@
 import { Countries } from '@/constants/enumerations';
 import { places, type PlaceDetails } from '@/platform/places';
 
-export const LocationType = {
+const LocationType = {
   Country: 'country',
   State: 'administrative_area_level_1',
   County: 'administrative_area_level_2',

@@ -8,7 +8,7 @@ import { showToast } from '@/utils/common';
 import { texts } from './texts';
 
 /** A way to reach a customer. */
-export interface Contact {
+interface Contact {
   /** What it does, with the number or address. */
   text: string;
   /** The number or address alone. */

@@ -1,6 +1,6 @@
 import { places, type PlaceDetails } from '@/platform/places';
 
-export const LocationFormGooglePlacesTypes = {
+const LocationFormGooglePlacesTypes = {
   StreetNumber: 'street_number',
   Route: 'route',
   AdminArea1: 'administrative_area_level_1',

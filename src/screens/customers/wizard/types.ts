@@ -2,7 +2,7 @@ import type { CustomerListItem, EntityStatus, LocationRecord } from '@/store/rec
 import type { CustomerFormValues } from '../forms/CustomerForm';
 import type { LocationFormValues } from '../forms/LocationForm';
 
-export interface WizardThermostat {
+interface WizardThermostat {
   /** Of the chosen thermostat model. */
   name: string;
   thermostat_model_id: string;
@@ -24,7 +24,7 @@ export interface WizardEquipment {
   certificate_id?: string;
 }
 
-export type ListedCustomer = Pick<CustomerListItem, 'id'> &
+type ListedCustomer = Pick<CustomerListItem, 'id'> &
   Partial<Pick<CustomerListItem, 'first_name' | 'last_name' | 'email'>>;
 export type NewLocation = Omit<LocationFormValues, 'id'>;
 

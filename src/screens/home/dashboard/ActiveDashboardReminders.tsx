@@ -31,7 +31,7 @@ const labels: Record<string, string> = {
   alertServiceActive: 'Service',
 };
 
-export const formatReminder = (type: string): string => labels[type] ?? type;
+const formatReminder = (type: string): string => labels[type] ?? type;
 
 /** How long ago. */
 export function timeSince(reportedAt: string): string {

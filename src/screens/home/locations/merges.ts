@@ -5,7 +5,7 @@ import { passesFilter } from './statuses';
 
 /* How pushed records change the locations of the map. */
 
-export interface Merged {
+interface Merged {
   locations: LocationRecord[];
   /** Only the cloud can tell what became of them: time to read them again. */
   isDoubtful?: boolean;

@@ -26,7 +26,7 @@ const instructions: Record<string, string> = {
 };
 
 /** What a thermostat's reminder asks for. */
-export const formatReminder = (type: string): string => instructions[type] ?? type;
+const formatReminder = (type: string): string => instructions[type] ?? type;
 
 interface ActiveRemindersProps {
   systemDetails: SystemRecord;

@@ -7,7 +7,7 @@ const UNREAD_SERIAL = '----------';
 const isOffline = ({ status }: EquipmentRecord) => status?.name === Status.Offline;
 
 /** Equipment that does not tell its serial number has it typed in. */
-export const isOnlineEquipmentEditable = ({ serial_number }: EquipmentRecord): boolean =>
+const isOnlineEquipmentEditable = ({ serial_number }: EquipmentRecord): boolean =>
   !serial_number || serial_number === UNREAD_SERIAL;
 
 export function handleDisplaySerialNumber(equipment: EquipmentRecord): string | null {

@@ -5,7 +5,7 @@ import { UnitToValueMapping } from '@/screens/systems/thermostatTables';
 import type { RootState } from '@/store';
 
 /** The kinds of outdoor family that can cool. */
-export const OutdoorUnits = {
+const OutdoorUnits = {
   AirConditioner: StringConstants.EquipmentName.Air_Conditioner,
   HeatPump: StringConstants.EquipmentName.Heat_Pump,
 } as const;

@@ -19,7 +19,7 @@ import { uploadRecord, type InstalledEquipment } from './uploadRecord';
 
 const { Errors, ResponseStatus } = StringConstants;
 
-export const WifiConnectionStatus = {
+const WifiConnectionStatus = {
   NotConnected: ResponseStatus.NotConnected,
   LocationPermissionDenied: ResponseStatus.LocationPermissionDenied,
   Connected: ResponseStatus.Connected,
@@ -30,7 +30,7 @@ type NetworkPermission = {
 };
 
 /** Whether the phone lets the app reach the thermostat; nothing when that can't be told. */
-export async function checkNetworkPermission(): Promise<NetworkPermission | undefined> {
+async function checkNetworkPermission(): Promise<NetworkPermission | undefined> {
   try {
     await getWifiScanResults();
     return { status: ResponseStatus.Success };
