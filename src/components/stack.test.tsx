@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { stackProps } from './stack';
 
@@ -54,4 +54,23 @@ test('only the screen in front goes back, also from the first screen of a stack 
     onPress();
   });
   expect(open()).toBe('Home');
+});
+
+test('the second tap of a double tap does nothing on the screen that the first has opened', async () => {
+  const call = jest.fn();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator {...stackProps}>
+        <Stack.Screen name="Customers" component={Page} />
+        <Stack.Screen name="Customer">{() => <Text onPress={call}>Call</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigation.navigate('Customer'));
+  fireEvent.press(screen.getByText('Call'));
+  expect(call).not.toHaveBeenCalled();
+  await waitFor(() => {
+    fireEvent.press(screen.getByText('Call'));
+    expect(call).toHaveBeenCalledTimes(1);
+  });
 });

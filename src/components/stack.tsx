@@ -6,6 +6,8 @@ import type {
   Router,
   StackNavigationState,
 } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { FreshScreen } from './FreshScreen';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -31,5 +33,6 @@ const backFromFrontOnly = <Screens extends ParamListBase, Action extends Navigat
 /** What every stack of the app has in common. Each screen draws its own header. */
 export const stackProps = {
   screenOptions: { headerShown: false },
+  screenLayout: ({ children }: { children: ReactElement }) => <FreshScreen>{children}</FreshScreen>,
   UNSTABLE_router: backFromFrontOnly,
 } as const;
