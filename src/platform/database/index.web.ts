@@ -18,6 +18,8 @@ const preparations = new Map<string, Promise<void>>();
 
 const engineAddress = () => new URL(Asset.fromModule(wasm).uri, window.location.href).href;
 const report = (error: unknown) => console.warn('The browser did not keep a change', error);
+/** Without a network the thread's code does not load. The changes are kept beside the file and laid into it later. */
+const postpone = (error: unknown) => console.log('The stored database is brought up to date later', error);
 
 async function loadEngine(): Promise<SqlJsStatic> {
   const { default: initSqlJs } = await import('sql.js');
@@ -40,7 +42,7 @@ async function settle(name: string): Promise<void> {
 }
 
 async function readFile(name: string): Promise<StoredFile> {
-  if (await storedFiles.hasChanges(name)) await settle(name).catch(report);
+  if (await storedFiles.hasChanges(name)) await settle(name).catch(postpone);
   return storedFiles.read(name);
 }
 
@@ -62,7 +64,7 @@ function keeper(name: string) {
     if (sql !== 'COMMIT') return;
     storedFiles.addChange(name, change).catch(report);
     clearTimeout(timer);
-    timer = setTimeout(() => settle(name).catch(report), REST);
+    timer = setTimeout(() => settle(name).catch(postpone), REST);
   };
 }
 
