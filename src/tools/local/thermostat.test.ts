@@ -9,9 +9,11 @@ import {
   setThermostatProperties,
 } from './thermostat';
 
-jest.mock('@/utils/wifi', () => ({ getWifiSSIDWithoutAlert: jest.fn() }));
 jest.mock('@/platform/wifi', () => ({
-  wifi: { withoutInternet: (exchange: () => unknown) => exchange() },
+  wifi: {
+    currentName: async () => 'THERMOSTAT_4F2A',
+    withoutInternet: (exchange: () => unknown) => exchange(),
+  },
 }));
 
 let thermostat: Thermostat;

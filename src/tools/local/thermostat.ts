@@ -54,8 +54,12 @@ const headers = {
 };
 
 /** An answer of any status counts as one. The time runs until its body is read, so the body is read here. */
-const sendRequest = (path: string, body?: object, patience = PATIENCE): Promise<LocalAnswer> =>
-  wifi.withoutInternet(() => exchange(path, body, patience));
+async function sendRequest(path: string, body?: object, patience = PATIENCE): Promise<LocalAnswer> {
+  // Elsewhere a router may have the thermostat's address, and answer that all went well.
+  const isElsewhere = body && (await getWifiSSIDWithoutAlert()).status === ResponseStatus.NotConnected;
+  if (isElsewhere) throw new Error(Errors.NetworkRequestFailed);
+  return wifi.withoutInternet(() => exchange(path, body, patience));
+}
 
 async function exchange(path: string, body: object | undefined, patience: number): Promise<LocalAnswer> {
   const impatience = new AbortController();
