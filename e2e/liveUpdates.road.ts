@@ -53,7 +53,7 @@ test('live updates come back after each way in which the cloud refuses them', as
     { kind: 'unauthorized', errorType: 'Unauthorized' },
     { kind: 'error', errorType: 'LimitExceededError' },
   ] as const) {
-    const operation = fault.kind === 'error' ? 'onCustomerUpdate' : undefined;
+    const operation = fault.kind === 'error' ? 'onCustomerUpdate' : 'connection';
     cloud.fault({ ...fault, operation, once: true });
     cloud.fault({ kind: 'dropSocket' });
     await areLost();

@@ -5,7 +5,7 @@ export interface Fault {
    * once, or the one that starts the named subscription as soon as it has started.
    */
   kind: 'error' | 'nullData' | 'unauthorized' | 'delay' | 'unreachable' | 'lostAnswer' | 'dropSocket';
-  /** An operation or root field; every one when not given. */
+  /** An operation or root field, or `connection` for a live one; every one when not given. */
   operation?: string;
   /** Gone after the first request that it meets; otherwise it stays until it is cleared. */
   once?: boolean;

@@ -109,7 +109,7 @@ export class LiveUpdates {
     const send = (answer: object) => socket.send(JSON.stringify(answer));
     if (type === 'connection_init') {
       try {
-        const { unauthorized } = this.faults.meet(['unauthorized']);
+        const { unauthorized } = this.faults.meet(['unauthorized'], ['connection']);
         if (unauthorized) throw expired(unauthorized);
         await this.identify(credentialsOf(JSON.parse(Buffer.from(header, 'base64url').toString())));
         this.listeners.set(socket, new Map());
