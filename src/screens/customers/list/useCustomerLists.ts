@@ -23,6 +23,7 @@ export type ActiveList = PagedList<CustomerListItem, ActiveQuery>;
 export type InvitedList = PagedList<InvitedCustomerItem, InvitedQuery>;
 
 const SEARCH_PAUSE = 500;
+const HEAD_START = 1_000;
 
 const service = new CustomerService();
 
@@ -82,9 +83,12 @@ export function useCustomerLists() {
     void withStoredOptions(active.query).then((query) => {
       if (left) return;
       setActiveTitle(activeListTitle(query));
-      void active.renew(query);
+      const patience = new Promise((resolve) => setTimeout(resolve, HEAD_START));
+      // The invitations lie behind the customers: drawing them first would keep those waiting.
+      void Promise.race([active.renew(query), patience]).then(() => {
+        if (!left) void invited.renew();
+      });
     });
-    void invited.renew();
     return () => {
       left = true;
     };
