@@ -16,3 +16,45 @@ export async function answerOrFound<Answer>(
     return found;
   }
 }
+
+interface Making<Input, Made> {
+  make(input: Input): Promise<Made>;
+  find(input: Input): Promise<Made | undefined>;
+  /** Brings what an earlier attempt has made to what is wanted now. */
+  change?(made: Made, input: Input): Promise<Made>;
+}
+
+/**
+ * Gives what makes one record, however often it is tried: after a lost answer the record is looked for, at once and again
+ * before the next attempt, so that it is not made twice.
+ */
+export function makerOfOne<Input, Made>({ make, find, change }: Making<Input, Made>) {
+  let inDoubt: Input | undefined;
+  let made: Made | undefined;
+  return async (input: Input): Promise<Made> => {
+    if (inDoubt) made = await find(inDoubt);
+    inDoubt = undefined;
+    if (made) return change ? change(made, input) : made;
+    try {
+      return await answerOrFound(make(input), () => find(input));
+    } catch (failure) {
+      if (losesAnswer(failure)) inDoubt = input;
+      throw failure;
+    }
+  };
+}
+
+/**
+ * Deletes a record. When that fails, the record may be gone all the same: only the answer was lost, or an earlier attempt
+ * has done it.
+ */
+export async function makeGone(
+  remove: () => Promise<unknown>,
+  isGone: () => Promise<boolean>,
+): Promise<void> {
+  try {
+    await remove();
+  } catch (failure) {
+    if (!(await isGone().catch(() => false))) throw failure;
+  }
+}

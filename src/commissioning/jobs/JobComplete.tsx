@@ -74,7 +74,7 @@ export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplet
       email_homeowner_report: sendsReport,
       job_id: jobId,
     };
-    const isDone = await inviteHomeowner(input);
+    const isDone = await inviteHomeowner(input).catch(() => false);
     underWay.current = false;
     setInviting(false);
     if (!isDone) setFailed(true);

@@ -1,25 +1,17 @@
 import type { ReportInput } from '@/api/documents/schema.generated';
+import { answerOrFound } from '@/api/lostAnswer';
 import { ReportService, SystemService } from '@/api/services';
-import { losesAnswer } from '@/platform/graphql';
 
-interface Attempt {
-  systemId: string;
-  /** The newest reports from before it. */
-  earlier: readonly string[];
-  /** The answer was lost: the report may be there all the same. */
-  isInDoubt: boolean;
-}
-
-/** The one that has not succeeded yet. It outlives the screen, which may be left and opened again. */
-let unfinished: Attempt | undefined;
+/** The attempt that has not succeeded yet. It outlives the screen, which may be left and opened again. */
+let unfinished: { systemId: string; earlier: readonly string[] } | undefined;
 
 async function newestReports(system_id: string) {
   const query = { system_id, page: 1, pageSize: 7, orderBy: 'DESC', sortBy: 'created_at' } as const;
   return (await ReportService.getReports(query)).items;
 }
 
-const isThere = async (input: ReportInput, { systemId, earlier }: Attempt) =>
-  (await newestReports(systemId)).some(
+const findReport = async (input: ReportInput, earlier: readonly string[]) =>
+  (await newestReports(String(input.system_id))).find(
     ({ id, name, type, reporter_name, notes }) =>
       !earlier.includes(id) &&
       name === input.report_name &&
@@ -34,19 +26,12 @@ const isThere = async (input: ReportInput, { systemId, earlier }: Attempt) =>
  */
 export async function createReport(input: ReportInput): Promise<void> {
   const systemId = String(input.system_id);
-  if (unfinished?.systemId !== systemId) {
-    const earlier = (await newestReports(systemId)).map(({ id }) => id);
-    unfinished = { systemId, earlier, isInDoubt: false };
-  }
-  const attempt = unfinished;
-  if (!attempt.isInDoubt || !(await isThere(input, attempt))) {
-    try {
-      await SystemService.generateReport(input);
-    } catch (failure) {
-      if (!losesAnswer(failure)) throw failure;
-      attempt.isInDoubt = true;
-      if (!(await isThere(input, attempt).catch(() => false))) throw failure;
-    }
+  const repeated = unfinished?.systemId === systemId ? unfinished : undefined;
+  const earlier = repeated?.earlier ?? (await newestReports(systemId)).map(({ id }) => id);
+  unfinished = { systemId, earlier };
+  const find = () => findReport(input, earlier);
+  if (!repeated || !(await find())) {
+    await answerOrFound<unknown>(SystemService.generateReport(input), find);
   }
   unfinished = undefined;
 }

@@ -1,7 +1,7 @@
 import { CREATE_JOB, EDIT_JOB, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { makerOfOne } from '@/api/lostAnswer';
 import type { CreateJobInput, UpdateJobInput } from '@/api/documents/schema.generated';
-import { losesAnswer } from '@/platform/graphql';
 import type { Job } from '@/store/jobRecords';
 import { cloudDate } from '@/utils/cloudDate';
 
@@ -29,28 +29,18 @@ export async function updateJob(input: UpdateJobInput): Promise<Job> {
   return data.updateJob;
 }
 
-/**
- * Gives what creates one job. When the answer to a creation is lost, the cloud may have done it all the same: the job
- * is looked for, at once and again before the next attempt, which then changes it in place of making a second one.
- */
+async function createJob({ input }: Attempt): Promise<Job> {
+  const { data } = await GraphqlExecutor.execute(CREATE_JOB, { input });
+  if (!data?.createJob) throw new Error('The cloud has made no job');
+  return data.createJob;
+}
+
+/** Gives what creates one job. */
 export function jobCreator(): (input: CreateJobInput) => Promise<Job> {
-  let inDoubt: Attempt | undefined;
-  let made: string | undefined;
-  return async (input) => {
-    if (inDoubt) made = (await findJob(inDoubt))?.id;
-    inDoubt = undefined;
-    if (made) return updateJob({ ...input, id: made });
-    const attempt = { input, startedAt: Date.now() };
-    try {
-      const { data } = await GraphqlExecutor.execute(CREATE_JOB, { input });
-      if (!data?.createJob) throw new Error('The cloud has made no job');
-      return data.createJob;
-    } catch (failure) {
-      if (!losesAnswer(failure)) throw failure;
-      inDoubt = attempt;
-      const created = await findJob(attempt).catch(() => undefined);
-      if (!created) throw failure;
-      return created;
-    }
-  };
+  const create = makerOfOne<Attempt, Job>({
+    make: createJob,
+    find: findJob,
+    change: ({ id }, { input }) => updateJob({ ...input, id }),
+  });
+  return (input) => create({ input, startedAt: Date.now() });
 }

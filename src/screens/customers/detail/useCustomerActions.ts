@@ -2,7 +2,7 @@ import { useCallback, type RefObject } from 'react';
 import type { CustomerSubscriptions } from '@/api/live';
 import { selected } from '@/api/live/selection';
 import { CustomerService, LocationService } from '@/api/services';
-import { makeGone } from '@/api/services/makeGone';
+import { makeGone } from '@/api/lostAnswer';
 import { failureMessage } from '@/components/common/failureMessage';
 import { CustomerUpdateTypes } from '@/constants/enumerations';
 import { texts } from './texts';

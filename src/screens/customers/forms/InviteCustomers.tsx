@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { customerInviter } from '@/api/services/inviter';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { failureMessage } from '@/components/common/failureMessage';
 import { FormScrollView } from '@/components/common/FormScrollView';
@@ -11,7 +12,6 @@ import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { areEmailAddresses } from '@/utils/emailAddress';
-import { customerInviter } from './customerInviter';
 
 interface InviteCustomersProps {
   /** Called once the cloud has sent the invitation. */

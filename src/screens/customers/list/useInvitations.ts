@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { CustomerService } from '@/api/services';
-import { makeGone } from '@/api/services/makeGone';
+import { makeGone } from '@/api/lostAnswer';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useAttempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';

@@ -1,8 +1,8 @@
+import { makerOfOne } from '@/api/lostAnswer';
 import { CustomerService, SystemService } from '@/api/services';
 import { setCustomer, setSystem } from '@/api/services/actions';
 import type { CreateSystemInput } from '@/api/documents/schema.generated';
 import { failureMessage } from '@/components/common/failureMessage';
-import { losesAnswer } from '@/platform/graphql';
 import type { AppDispatch } from '@/store';
 import type { SystemRecord } from '@/store/records';
 import type { SystemDetailParams } from '../routes';
@@ -63,27 +63,12 @@ async function findSystem(payload: FormPayload): Promise<SystemRecord | undefine
   return undefined;
 }
 
-/**
- * Gives what creates systems. When the answer to a creation is lost, the cloud may have done it all the same: the
- * system is looked for, at once and again before the next attempt, so that it is not created twice.
- */
-export function systemCreator(): (payload: FormPayload) => Promise<SystemRecord> {
-  let inDoubt: FormPayload | undefined;
-  return async (payload) => {
-    const found = inDoubt && (await findSystem(inDoubt));
-    if (found) return found;
-    inDoubt = undefined;
-    try {
-      return await SystemService.createSystem(systemInput(payload));
-    } catch (failure) {
-      if (!losesAnswer(failure)) throw failure;
-      inDoubt = payload;
-      const created = await findSystem(payload).catch(() => undefined);
-      if (!created) throw failure;
-      return created;
-    }
-  };
-}
+/** Gives what creates one system. */
+export const systemCreator = () =>
+  makerOfOne<FormPayload, SystemRecord>({
+    make: (payload) => SystemService.createSystem(systemInput(payload)),
+    find: findSystem,
+  });
 
 export function creationFailureText(failure: unknown): string {
   const message = failureMessage(failure, CREATION_FAILED);

@@ -71,7 +71,11 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
           Toast.EquipmentUpdated,
           Errors.FailedUpdatingEquipment,
         )
-      : change(() => addUnit(equipment, equipments), Toast.EquipmentAdded, Errors.FailedAddingEquipment));
+      : change(
+          () => addUnit({ unit: equipment, known: equipments ?? [] }),
+          Toast.EquipmentAdded,
+          Errors.FailedAddingEquipment,
+        ));
     if (isSaved) closeForm();
   };
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { replaceSystem, selected } from '@/api/live/selection';
 import { ThermostatService } from '@/api/services';
-import { makeGone } from '@/api/services/makeGone';
+import { makeGone } from '@/api/lostAnswer';
 import { Card } from '@/components/common/Card';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { Spacing } from '@/components/common/layout';

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { SystemSubscriptions } from '@/api/live';
 import { selected } from '@/api/live/selection';
 import { CustomerService, SystemService } from '@/api/services';
-import { makeGone } from '@/api/services/makeGone';
+import { makeGone } from '@/api/lostAnswer';
 import { present } from '@/api/services/answers';
 import type { Attempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';
