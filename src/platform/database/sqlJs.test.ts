@@ -1,4 +1,5 @@
 import initSqlJs, { type SqlJsStatic } from 'sql.js';
+import { repeat } from './repeat';
 import { openMemoryDatabase } from './sqlJs';
 import type { Database } from './types';
 
@@ -30,4 +31,23 @@ test('a damaged file makes way for an empty one, any other trouble does not', ()
     throw new Error('database is locked');
   };
   expect(() => open(undefined, locked)).toThrow('database is locked');
+});
+
+test("a change that another tab's has made impossible is left out whole, and the next ones are not", () => {
+  const database = open(undefined);
+  const change = (...statements: [sql: string, ...values: string[]][]) => [
+    { sql: 'BEGIN', runs: [[]] },
+    ...statements.map(([sql, ...values]) => ({ sql, runs: [values] })),
+    { sql: 'COMMIT', runs: [[]] },
+  ];
+  const add = 'INSERT INTO notes VALUES (?)';
+  repeat(
+    [
+      change(['CREATE TABLE notes (body TEXT)'], [add, 'first']),
+      change([add, 'half'], ['DROP TABLE gone']),
+      change([add, 'last']),
+    ],
+    database,
+  );
+  expect(database.query('SELECT body FROM notes')).toEqual([{ body: 'first' }, { body: 'last' }]);
 });
