@@ -35,6 +35,9 @@ jest.mock('expo-font', () => ({
   isLoaded: () => true,
 }));
 
+// Tests press what has just opened at once.
+jest.mock('@/components/common/useTouchRest', () => ({ useTouchRest: () => 'auto' }));
+
 // On a busy machine a second, the library's own limit, is soon over: what a test waits for decides, not the clock.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual<typeof TestingLibrary>('@testing-library/react-native');

@@ -1,27 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTouchRest } from './common/useTouchRest';
 
-/** As long as the pause within a double tap can be. */
-const REST = 300;
-
-/**
- * Keeps touches from a screen that has only just come to the front. The second tap of a double tap on a customer's row
- * falls on the customer's phone number.
- */
+/** Keeps touches from a screen that has only just come to the front. */
 export function FreshScreen({ children }: { children: ReactNode }) {
-  const isFocused = useIsFocused();
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    if (!isFocused) return;
-    const timer = setTimeout(() => setReady(true), REST);
-    return () => {
-      clearTimeout(timer);
-      setReady(false);
-    };
-  }, [isFocused]);
+  const pointerEvents = useTouchRest(useIsFocused());
   return (
-    <View style={styles.screen} pointerEvents={isReady ? 'auto' : 'box-only'}>
+    <View style={styles.screen} pointerEvents={pointerEvents}>
       {children}
     </View>
   );

@@ -4,6 +4,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 import { stackProps } from './stack';
 
+jest.unmock('./common/useTouchRest');
+
 interface PageProps {
   navigation: { goBack: () => void };
   route: { name: string };

@@ -5,6 +5,7 @@ import { useTheme } from '@/theme';
 import { useHiddenHeight } from './AboveKeyboard';
 import { MeasuredArea } from './MeasuredArea';
 import { useSheetBackAction } from './useBackAction';
+import { useTouchRest } from './useTouchRest';
 
 interface ModalShellProps {
   visible: boolean;
@@ -29,6 +30,7 @@ export function ModalShell({
 }: ModalShellProps) {
   const { colors } = useTheme().theme;
   useSheetBackAction(visible, onRequestClose);
+  const pointerEvents = useTouchRest(visible);
   const { hidden, ...measured } = useHiddenHeight();
   return (
     <Modal
@@ -42,7 +44,11 @@ export function ModalShell({
         <MeasuredArea>
           {header}
           <View {...measured} style={[styles.content, { paddingBottom: hidden }]}>
-            <SafeAreaView edges={hidden > 0 ? sides : [...sides, 'bottom']} style={styles.content}>
+            <SafeAreaView
+              edges={hidden > 0 ? sides : [...sides, 'bottom']}
+              style={styles.content}
+              pointerEvents={pointerEvents}
+            >
               {children}
             </SafeAreaView>
           </View>
