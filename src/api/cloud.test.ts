@@ -1,13 +1,12 @@
-import { WebSocket } from 'ws';
-import { type Fault, type RunningCloud, startCloud } from '../../dev/cloud';
+import type { Fault, RunningCloud } from '../../dev/cloud';
 import { people, tokenFor } from '../../dev/cloud/testClient';
 import { Cache, GraphqlFailure, graphqlClient, onEndedSignIn, onRefusedToken } from '@/platform/graphql';
-import { buildSettings } from '@/platform/settings';
 import { AppStore } from '@/store';
 import { GET_APP_VERSION, updateCustomer } from '@/api/documents';
 import { CustomerSubscriptions } from './live';
 import { CustomerService, LocationService, SystemService } from './services';
 import { getUpdatedSystem, setCustomer, setSystem } from './services/actions';
+import { connectToCloud } from './testing';
 
 const organization = 'organization-northwind';
 const customers = new CustomerService();
@@ -27,10 +26,7 @@ const until = async (condition: () => unknown) => {
 const shownCustomer = () => AppStore.getState().customers.customer.data;
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  buildSettings.graphqlEndpoint = `${cloud.url}/graphql`;
-  // The tests' own stand-ins for the phone's network reach nothing.
-  Object.assign(globalThis, { WebSocket, fetch: Reflect.get(globalThis, 'originalfetch') });
+  cloud = await connectToCloud();
   onEndedSignIn(signOut);
   onRefusedToken(refresh);
 });

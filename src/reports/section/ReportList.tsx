@@ -1,11 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { failureMessage } from '@/components/common/failureMessage';
-import { IconButton } from '@/components/common/IconButton';
-import { kitLabels } from '@/components/common/kitLabels';
 import { Spacing } from '@/components/common/layout';
+import { OptionsButton } from '@/components/common/OptionsButton';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -73,9 +71,7 @@ export function ReportList({
               </Text>
               <Text style={styles.detail}>{creationTime(report)}</Text>
             </View>
-            <IconButton label={`${kitLabels.more}: ${report.name}`} onPress={() => onOptions(report)}>
-              <Feather name="more-horizontal" size={26} color={styles.more.color} />
-            </IconButton>
+            <OptionsButton of={report.name} onPress={() => onOptions(report)} color={styles.more.color} />
           </View>
         ))}
         {isLoadingMore && <LoadingState />}

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Alert } from '@/components/common/alerts/Alert';
-import { AlertType } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
@@ -12,6 +10,7 @@ import { StringConstants } from '@/constants/strings';
 import { useFlow, useFlowSelector } from '@/tools/flow';
 import { isR32RefrigerantConnected } from '@/utils/common';
 import type { CommissioningScreenProps } from '../../routes';
+import { CheckNotice } from '../CheckNotice';
 import { CheckPage } from '../CheckPage';
 import { TextCardView } from '../TextCardView';
 import { weightText } from './chargeRun';
@@ -50,17 +49,7 @@ export function ChargeModeIntro({ navigation }: CommissioningScreenProps<'Charge
       covers={
         <>
           <LoadingComponent spinner={isBusy} />
-          {alert && (
-            <Alert
-              {...alert}
-              visible
-              smallAlert
-              onPressPositive={() => {
-                closeAlert();
-                if (alert.alertType !== AlertType.networkError) leave();
-              }}
-            />
-          )}
+          <CheckNotice alert={alert} onClose={closeAlert} onLeave={leave} />
         </>
       }
     >

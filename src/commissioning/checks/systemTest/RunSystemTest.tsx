@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Alert } from '@/components/common/alerts/Alert';
-import { AlertType } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { ListLoadingView } from '@/components/common/ListLoadingView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
@@ -17,6 +15,7 @@ import { isR32RefrigerantConnected } from '@/utils/common';
 import { capitalizeFirstLetter } from '@/utils/text';
 import type { CommissioningScreenProps } from '../../routes';
 import { sinceWhen } from '../../sinceWhen';
+import { CheckNotice } from '../CheckNotice';
 import { CheckPage } from '../CheckPage';
 import { useSystemTest } from './useSystemTest';
 
@@ -59,17 +58,7 @@ export function RunSystemTest({ navigation }: CommissioningScreenProps<'RunSyste
       covers={
         <>
           <LoadingComponent spinner={busyText !== undefined} loadingText={busyText} />
-          {alert && (
-            <Alert
-              {...alert}
-              visible
-              smallAlert
-              onPressPositive={() => {
-                closeAlert();
-                if (alert.alertType !== AlertType.networkError) openTasks();
-              }}
-            />
-          )}
+          <CheckNotice alert={alert} onClose={closeAlert} onLeave={openTasks} />
         </>
       }
     >

@@ -1,12 +1,10 @@
-import Feather from '@expo/vector-icons/Feather';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
-import { IconButton } from '@/components/common/IconButton';
 import { ListRow } from '@/components/common/ListRow';
 import { Text } from '@/components/common/Text';
-import { kitLabels } from '@/components/common/kitLabels';
 import { Spacing } from '@/components/common/layout';
+import { OptionsButton } from '@/components/common/OptionsButton';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { launchers } from '@/platform/launchers';
 import type { LocationRecord, SystemRecord } from '@/store/records';
@@ -58,11 +56,7 @@ export const LocationCard = memo(function LocationCard({
           <Text style={styles.street}>{street}</Text>
           <Text>{town}</Text>
         </View>
-        {!location.home_sold && (
-          <IconButton label={`${kitLabels.more}: ${location.address_1}`} onPress={openOptions}>
-            <Feather name="more-horizontal" size={26} color={styles.more.color} />
-          </IconButton>
-        )}
+        {!location.home_sold && <OptionsButton of={location.address_1} onPress={openOptions} />}
       </View>
       {location.systems?.map((system) => (
         <ListRow
@@ -92,5 +86,4 @@ const createStyles = ({ colors }: Theme) =>
     },
     address: { flex: 1 },
     street: { color: colors.text.dark, fontWeight: '500' },
-    more: { color: colors.icon.moreOption },
   });

@@ -2,12 +2,11 @@ import { NavigationContainer, createNavigationContainerRef } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { WebSocket } from 'ws';
-import { type RunningCloud, startCloud } from '../../../../dev/cloud';
+import type { RunningCloud } from '../../../../dev/cloud';
 import { people, tokenFor } from '../../../../dev/cloud/testClient';
 import { setCustomer, setLoggedInUser } from '@/api/services/actions';
+import { connectToCloud } from '@/api/testing';
 import { Cache } from '@/platform/graphql';
-import { buildSettings } from '@/platform/settings';
 import { AppStore } from '@/store';
 import type { CustomerStack } from '../routes';
 import { CustomerListing } from './CustomerListing';
@@ -17,10 +16,7 @@ const navigation = createNavigationContainerRef<CustomerStack>();
 let cloud: RunningCloud;
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  buildSettings.graphqlEndpoint = `${cloud.url}/graphql`;
-  // The tests' own stand-ins for the phone's network reach nothing.
-  Object.assign(globalThis, { WebSocket, fetch: Reflect.get(globalThis, 'originalfetch') });
+  cloud = await connectToCloud();
   Cache.setItem('federatedInfo', { token: tokenFor(people.owner) });
   AppStore.dispatch(
     setLoggedInUser({

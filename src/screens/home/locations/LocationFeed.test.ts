@@ -1,11 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
-import { WebSocket } from 'ws';
-import { type RunningCloud, startCloud } from '../../../../dev/cloud';
+import type { RunningCloud } from '../../../../dev/cloud';
 import { people, tokenFor } from '../../../../dev/cloud/testClient';
 import { setLoggedInUser } from '@/api/services/actions';
+import { connectToCloud } from '@/api/testing';
 import { KeyValueStorage } from '@/api/storage';
 import { Cache } from '@/platform/graphql';
-import { buildSettings } from '@/platform/settings';
 import { AppStore } from '@/store';
 import { LocationFeed, type LocationNews } from './LocationFeed';
 
@@ -15,10 +14,7 @@ let feed: LocationFeed;
 let news: LocationNews;
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  buildSettings.graphqlEndpoint = `${cloud.url}/graphql`;
-  // The tests' own stand-ins for the phone's network reach nothing.
-  Object.assign(globalThis, { WebSocket, fetch: Reflect.get(globalThis, 'originalfetch') });
+  cloud = await connectToCloud();
   Cache.setItem('federatedInfo', { token: tokenFor(people.owner) });
   AppStore.dispatch(
     setLoggedInUser({ userPreference: { isvalid: true, organization_id, user_id: 'user-owner' } }),

@@ -1,14 +1,12 @@
 import AntDesign from '@expo/vector-icons/AntDesign';
-import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EquipmentService } from '@/api/services';
 import { getUpdatedSystem } from '@/api/services/actions';
 import { Card } from '@/components/common/Card';
 import { failureMessage } from '@/components/common/failureMessage';
-import { IconButton } from '@/components/common/IconButton';
-import { kitLabels } from '@/components/common/kitLabels';
 import { Spacing } from '@/components/common/layout';
+import { OptionsButton } from '@/components/common/OptionsButton';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
@@ -121,9 +119,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
               </View>
               <View style={styles.options}>
                 {handleShowEquipmentEditAction(unit) && (
-                  <IconButton label={`${kitLabels.more}: ${unit.name}`} onPress={() => openOptions(unit)}>
-                    <Feather name="more-horizontal" size={26} color={styles.more.color} />
-                  </IconButton>
+                  <OptionsButton of={unit.name} onPress={() => openOptions(unit)} />
                 )}
               </View>
             </View>
@@ -162,5 +158,4 @@ const createStyles = ({ colors }: Theme) =>
     status: { width: wp(140) },
     options: { width: 44 },
     action: { color: colors.text.pressable },
-    more: { color: colors.icon.moreOption },
   });

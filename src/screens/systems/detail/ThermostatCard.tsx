@@ -1,9 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
-import { IconButton } from '@/components/common/IconButton';
-import { kitLabels } from '@/components/common/kitLabels';
 import { Spacing } from '@/components/common/layout';
+import { OptionsButton } from '@/components/common/OptionsButton';
 import { Status, StatusComponent } from '@/components/common/StatusComponent';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
@@ -72,9 +70,7 @@ export function ThermostatCard({
         <View style={styles.status}>
           <StatusComponent status={status.name} showText />
         </View>
-        <IconButton label={`${kitLabels.more}: ${name}`} onPress={onOpenOptions}>
-          <Feather name="more-horizontal" size={26} color={styles.more.color} />
-        </IconButton>
+        <OptionsButton of={name} onPress={onOpenOptions} />
       </View>
       <TextButton
         text={StringConstants.Thermostats.ViewPerformanceChart}
@@ -104,5 +100,4 @@ const createStyles = ({ colors }: Theme) =>
     status: { flex: 1 },
     chart: { alignSelf: 'flex-end', paddingHorizontal: 15 },
     light: { color: colors.icon.light },
-    more: { color: colors.icon.moreOption },
   });
