@@ -4,13 +4,14 @@ import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { profileSettings, type PartialDatamap } from '@/datamap';
+import { profileSettings, type DatamapKey, type PartialDatamap } from '@/datamap';
 import { randomUUID } from '@/platform/randomId';
 import { useFlow } from '@/tools/flow';
 import { SystemProfileApiType, ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
 import { SyncActions } from '../offline/changes';
-import type { Model } from '../offline/tables';
+import { OfflineDB } from '../offline/database';
+import { SystemProfileTable, type Model } from '../offline/tables';
 import type { ProfileToSave } from '../profileParameters';
 import type { NameSaveProfileParams } from '../routes';
 import { SyncStatus } from '../syncStatus';
@@ -28,8 +29,21 @@ interface Named {
 const parse = (settings: string | object = {}): PartialDatamap =>
   typeof settings === 'string' ? JSON.parse(settings) : settings;
 
+/** The profile may have come anew from the cloud while it was open: only what was changed here replaces what it holds now. */
+function settingsOf(
+  { originalSettings, id }: NameSaveProfileParams,
+  edited: PartialDatamap,
+  isUpdate: boolean,
+) {
+  const opened = parse(originalSettings);
+  const stored = isUpdate ? OfflineDB.find(SystemProfileTable, id) : undefined;
+  if (!stored) return { ...opened, ...edited };
+  const changed = Object.entries(edited).filter(([key, value]) => opened[key as DatamapKey] !== value);
+  return { ...opened, ...parse(stored.settings), ...Object.fromEntries(changed) };
+}
+
 function profileOf(params: NameSaveProfileParams, settings: PartialDatamap, id: string, named: Named) {
-  const { thermostat_protocol, thermostat_model, equipment_models = [], originalSettings } = params;
+  const { thermostat_protocol, thermostat_model, equipment_models = [] } = params;
   return {
     id,
     name: named.name,
@@ -37,7 +51,7 @@ function profileOf(params: NameSaveProfileParams, settings: PartialDatamap, id: 
     thermostat_protocol: { id: thermostat_protocol.id, name: thermostat_protocol.original_name },
     thermostat_protocol_id: thermostat_protocol.id,
     thermostat_model,
-    settings: JSON.stringify({ ...parse(originalSettings), ...settings }),
+    settings: JSON.stringify(settingsOf(params, settings, named.isUpdate)),
     type: SystemProfileApiType.custom,
     equipment_models: equipment_models.filter((model) => model.id) as Model[],
     updated_at: new Date().toISOString(),

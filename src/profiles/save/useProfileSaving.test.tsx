@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { InFlow, openFlow } from '@/tools/flow';
+import { OfflineDB, prepareOfflineDB } from '../offline/database';
+import { addDataToRealm } from '../offline/writers';
+import type { NameSaveProfileParams } from '../routes';
+import { profile } from '../testing/records';
+import { useProfileSaving } from './useProfileSaving';
+
+beforeAll(prepareOfflineDB);
+
+test('what a colleague has changed while a profile was open stays, but for what was changed here too', async () => {
+  const opened = { tempSPMin: 10, tempSPMax: 30, units: 0 };
+  const colleagues = { tempSPMin: 12, tempSPMax: 28, units: 0 };
+  addDataToRealm('SystemProfile', profile('one', { settings: JSON.stringify(colleagues) }));
+  const params = {
+    id: 'one',
+    thermostat_protocol: { id: 'protocol', name: 'Unitary', original_name: 'Unitary' },
+    originalSettings: JSON.stringify(opened),
+    settings: { ...opened, tempSPMax: 26, units: 1 },
+  } as NameSaveProfileParams;
+  const { flow } = openFlow('library');
+  const wrapper = ({ children }: { children: ReactNode }) => <InFlow id={flow}>{children}</InFlow>;
+  const navigation = { dispatch: jest.fn() } as never;
+  const { result } = renderHook(() => useProfileSaving(navigation, params), { wrapper });
+  await act(() => result.current.save({ name: 'one', description: '', isUpdate: true }));
+  expect(JSON.parse(OfflineDB.find('SystemProfile', 'one')?.settings ?? '')).toEqual({
+    tempSPMin: 12,
+    tempSPMax: 26,
+    units: 1,
+  });
+});
