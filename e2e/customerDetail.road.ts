@@ -1,26 +1,7 @@
-import type { Locator, Page } from '@playwright/test';
 import { deleteCustomer, updateCustomer } from '../src/api/documents/customers';
 import { deleteLocation } from '../src/api/documents/locations';
-import { openCustomer, openCustomers, openSystem } from './customers';
+import { choose, openCustomer, openCustomers, openSystem, settled } from './customers';
 import { expect, test } from './road';
-
-/** The options rise over the screen: a press before they have come to rest would miss them. */
-async function settled(page: Page, option: string): Promise<Locator> {
-  const text = page.getByText(option, { exact: true });
-  let place = '';
-  const rests = async () => {
-    const before = place;
-    place = JSON.stringify(await text.boundingBox());
-    return place === before;
-  };
-  await expect.poll(rests, { intervals: [100] }).toBe(true);
-  return text;
-}
-
-const choose = async (page: Page, option: string, of = 'More options') => {
-  await page.getByRole('button', { name: of, exact: true }).click();
-  await (await settled(page, option)).click();
-};
 
 test('an owner edits a customer while a colleague does too, then finds, calls and writes to them', async ({
   page,

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from './road';
 
 export const openCustomers = (page: Page) =>
@@ -19,11 +19,23 @@ export async function openSystem(page: Page, customer: string, system: string) {
   await expect(page.getByRole('heading', { name: system })).toBeVisible();
 }
 
-/** Chooses from the sheet that a button opens. Its options can be pressed once they have risen. */
+/** The options rise over the screen: a press before they have come to rest would miss them. */
+export async function settled(page: Page, option: string): Promise<Locator> {
+  const text = page.getByText(option, { exact: true }).last();
+  let place = '';
+  const rests = async () => {
+    const before = place;
+    place = JSON.stringify(await text.boundingBox());
+    return place === before;
+  };
+  await expect.poll(rests, { intervals: [100] }).toBe(true);
+  return text;
+}
+
+/** Chooses from the sheet that a button opens. */
 export async function choose(page: Page, option: string, of = 'More options') {
   await page.getByRole('button', { name: of, exact: true }).last().click();
-  await page.waitForTimeout(500);
-  await page.getByText(option, { exact: true }).last().click();
+  await (await settled(page, option)).click();
 }
 
 export const inDialog = (page: Page, text: string) =>

@@ -1,4 +1,5 @@
 import { choose, inDialog, openSystem } from './customers';
+import { openNotice } from './jobs';
 import { expect, test } from './road';
 
 test('an opened push notice leads to the fault, with its system and customer beneath', async ({
@@ -14,7 +15,7 @@ test('an opened push notice leads to the fault, with its system and customer ben
   // The phone that the notice wakes may find its network a moment later.
   await context.setOffline(true);
   const fault = world.cloud.state.faults.all().find(({ code }) => code === '31');
-  await page.evaluate((notice) => dispatchEvent(new CustomEvent('servaline:notice', { detail: notice })), {
+  await openNotice(page, {
     customerId: fault?.customer_id,
     systemId: fault?.system_id,
     faultDetailId: fault?.id,
