@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
+import { CardRow } from '@/components/common/CardRow';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { failureMessage } from '@/components/common/failureMessage';
-import { Spacing } from '@/components/common/layout';
 import { OptionsButton } from '@/components/common/OptionsButton';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
@@ -63,7 +63,7 @@ export function ReportList({
         style={{ maxHeight: Math.min(MOST_HEIGHT, height * 0.55) }}
       >
         {reports.map((report) => (
-          <View key={report.id} style={styles.row}>
+          <CardRow key={report.id}>
             <View style={styles.texts}>
               <Text style={styles.detail}>{report.type}</Text>
               <Text numberOfLines={2} style={styles.name}>
@@ -72,7 +72,7 @@ export function ReportList({
               <Text style={styles.detail}>{creationTime(report)}</Text>
             </View>
             <OptionsButton of={report.name} onPress={() => onOptions(report)} color={styles.more.color} />
-          </View>
+          </CardRow>
         ))}
         {isLoadingMore && <LoadingState />}
       </ScrollView>
@@ -82,16 +82,6 @@ export function ReportList({
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: Spacing.s,
-      paddingLeft: 15,
-      paddingRight: Spacing.xs,
-      paddingVertical: Spacing.m,
-      borderBottomWidth: 1,
-      borderBottomColor: colors.stroke.divider,
-    },
     texts: { flex: 1, gap: 2 },
     name: { color: colors.text.dark, fontWeight: '500' },
     detail: { color: colors.text.secondary, fontSize: 15 },

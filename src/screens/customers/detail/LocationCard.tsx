@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
+import { CardRow } from '@/components/common/CardRow';
 import { ListRow } from '@/components/common/ListRow';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
@@ -51,13 +52,13 @@ export const LocationCard = memo(function LocationCard({
 
   return (
     <Card style={styles.card}>
-      <View style={styles.header}>
+      <CardRow>
         <View style={styles.address}>
           <Text style={styles.street}>{street}</Text>
           <Text>{town}</Text>
         </View>
         {!location.home_sold && <OptionsButton of={location.address_1} onPress={openOptions} />}
-      </View>
+      </CardRow>
       {location.systems?.map((system) => (
         <ListRow
           key={system.id}
@@ -74,16 +75,6 @@ export const LocationCard = memo(function LocationCard({
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     card: { marginBottom: Spacing.l },
-    header: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: Spacing.s,
-      paddingLeft: 15,
-      paddingRight: Spacing.xs,
-      paddingVertical: Spacing.m,
-      borderBottomWidth: 1,
-      borderBottomColor: colors.stroke.divider,
-    },
     address: { flex: 1 },
     street: { color: colors.text.dark, fontWeight: '500' },
   });

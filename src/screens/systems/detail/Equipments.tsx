@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { EquipmentService } from '@/api/services';
 import { getUpdatedSystem } from '@/api/services/actions';
 import { Card } from '@/components/common/Card';
+import { CardRow } from '@/components/common/CardRow';
 import { failureMessage } from '@/components/common/failureMessage';
-import { Spacing } from '@/components/common/layout';
 import { OptionsButton } from '@/components/common/OptionsButton';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { StatusComponent } from '@/components/common/StatusComponent';
@@ -108,7 +108,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
       <Card>
         {equipments?.length ? (
           equipments.map((unit) => (
-            <View key={unit.id} style={styles.row}>
+            <CardRow key={unit.id}>
               <View style={styles.texts}>
                 <Text style={styles.name}>{unit.name || '--'}</Text>
                 <Text style={styles.detail}>{unit.model_number || '--'}</Text>
@@ -122,7 +122,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
                   <OptionsButton of={unit.name} onPress={() => openOptions(unit)} />
                 )}
               </View>
-            </View>
+            </CardRow>
           ))
         ) : (
           <NoDevices isAwaited={isLoading && !equipments} />
@@ -142,16 +142,6 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: Spacing.s,
-      paddingLeft: 15,
-      paddingRight: Spacing.xs,
-      paddingVertical: Spacing.m,
-      borderBottomWidth: 1,
-      borderBottomColor: colors.stroke.divider,
-    },
     texts: { flex: 1, minWidth: 0, gap: 2 },
     name: { color: colors.text.dark, fontWeight: '500' },
     detail: { color: colors.text.secondary, fontSize: 15 },
