@@ -314,7 +314,19 @@ test('a thermostat of a job gets the settings for its climate, changed and kept 
   await road.picture('apply-profile-done');
   await button(page, 'Save').click();
   await shown(page.getByPlaceholder('Name')).fill('Heights');
+  // The answer comes while the user is at another job.
+  world.cloud.fault({ kind: 'delay', operation: 'updateThermostatDatamap', once: true, milliseconds: 3_000 });
+  const sent = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('updateThermostatDatamap')),
+  );
   await button(page, 'Save').click();
+  await openNotice(page, { jobId: 'job-2' });
+  const otherJob = page.getByText('3318 Yupon St').filter({ visible: true });
+  await expect(otherJob).toBeVisible();
+  await (await sent).finished();
+  await page.waitForTimeout(500);
+  await expect(otherJob).toBeVisible();
+  await back(page);
   await expect(
     shown(page.getByText('Tasks', { exact: true }).or(page.getByText('1204 Heights Blvd'))),
   ).toBeVisible();

@@ -8,6 +8,7 @@ import {
   networkErrorAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { untilFocused } from '@/components/common/untilFocused';
 import { StringConstants } from '@/constants/strings';
 import { resetCopyDatamap, resetDatamap, setDatamap, type PartialDatamap } from '@/datamap';
 import type { JobTask } from '@/store/jobRecords';
@@ -74,7 +75,9 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
         const variables = { id: jobId };
         const { data } = await GraphqlExecutor.execute(COMPLETE_JOB, variables, { keepErrors: true });
         if (!data?.completeJob) return completeJobAlertData;
-        if (navigation.isFocused()) navigation.replace('JobComplete', { flow: flow.id });
+        // The homeowner can be invited only there.
+        await untilFocused(navigation);
+        navigation.replace('JobComplete', { flow: flow.id });
       },
       completeJobAlertData,
     );

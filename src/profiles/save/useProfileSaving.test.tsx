@@ -21,7 +21,7 @@ test('what a colleague has changed while a profile was open stays, but for what 
   } as NameSaveProfileParams;
   const { flow } = openFlow('library');
   const wrapper = ({ children }: { children: ReactNode }) => <InFlow id={flow}>{children}</InFlow>;
-  const navigation = { dispatch: jest.fn() } as never;
+  const navigation = { dispatch: jest.fn(), isFocused: () => true } as never;
   const { result } = renderHook(() => useProfileSaving(navigation, params), { wrapper });
   await act(() => result.current.save({ name: 'one', description: '', isUpdate: true }));
   expect(JSON.parse(OfflineDB.find('SystemProfile', 'one')?.settings ?? '')).toEqual({

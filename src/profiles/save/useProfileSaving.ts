@@ -2,6 +2,7 @@ import { StackActions, type NavigationProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { untilFocused } from '@/components/common/untilFocused';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { profileSettings, type DatamapKey, type PartialDatamap } from '@/datamap';
@@ -78,6 +79,7 @@ export function useProfileSaving(
         { keepErrors: true },
       );
       if (!data?.updateThermostatDatamap) throw new Error('The thermostat has not taken the settings');
+      await untilFocused(navigation);
       navigation.dispatch(StackActions.popTo(Routes.CloudCommissioningJobs.JobTasks, { flow: flow.id }));
     } else if (flow.target === 'joinedThermostat') {
       navigation.navigate(Routes.HalvernInstaller.ProfileApplied, { disconnectHotspot: true });

@@ -12,6 +12,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
+import { untilFocused } from '@/components/common/untilFocused';
 import { useIsShown } from '@/components/common/useIsShown';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
@@ -80,6 +81,7 @@ export function ConnectInstructions({
     isBusy.current = true;
     const protocol = params?.protocol ?? ThermostatProtocolTypes.R33;
     const problem = await connect(protocol).catch(() => failedToScanErrorAlertData);
+    await untilFocused(navigation);
     isBusy.current = false;
     if (!isShown.current) return;
     setWait(undefined);

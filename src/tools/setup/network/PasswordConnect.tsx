@@ -10,6 +10,7 @@ import { Spacing } from '@/components/common/layout';
 import { PasswordField } from '@/components/common/PasswordField';
 import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/TextButton';
+import { untilFocused } from '@/components/common/untilFocused';
 import { useIsShown } from '@/components/common/useIsShown';
 import { termsOfUse } from '@/constants/externalContacts';
 import { Routes } from '@/constants/routes';
@@ -68,6 +69,7 @@ export function PasswordConnect({
     // Only the thermostat's display tells whether it could join: the next screen explains how.
     setWait('joining');
     await pause(JOINING_TIME);
+    await untilFocused(navigation);
     navigation.navigate(Routes.WifiConfigure.WifiConnected);
     setWait(undefined);
   };
