@@ -8,7 +8,6 @@ import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { Datamap } from '@/datamap';
-import { keyValue } from '@/platform/keyValue';
 import { disconnectCurrentWifi } from '@/utils/wifi';
 import { MiniThermostatRemoteControl } from '../../remoteControl/MiniThermostatRemoteControl';
 import { endAccessPoint, joinHomeNetwork, notJoinedAlertData } from '../attempts';
@@ -20,7 +19,7 @@ import { FinalizeType } from './finalizeType';
 import { isThermostatInReach, SettingsReview } from './SettingsReview';
 import { LinkRow, StepPage, StepText } from './StepPage';
 
-const { AsyncStorage, Loader, NavigationBarTitle, Tools } = StringConstants;
+const { Loader, NavigationBarTitle, Tools } = StringConstants;
 const Texts = Tools.SetupThermostat.FinalizeSetup;
 
 const COMMISSIONED = 1;
@@ -59,12 +58,8 @@ export function FinalizeSetup({
   const [isReviewing, setReviewing] = useState(false);
   const [wait, setWait] = useState<string>();
   const [alert, setAlert] = useState<AlertData>();
-  const [thermostatId, setThermostatId] = useState('');
   const { datamap, review } = useSettingsReview(isReviewing);
   const pause = usePause();
-  useEffect(() => {
-    void keyValue.get(AsyncStorage.ThermostatModelId).then((id) => setThermostatId(id ?? ''));
-  }, []);
 
   const isCommissioned = datamap?.commissionStatus === COMMISSIONED;
   const closeReview = async () => {
@@ -137,7 +132,8 @@ export function FinalizeSetup({
         <MiniThermostatRemoteControl
           dataMap={datamap}
           accessLevel="Full"
-          thermostatId={thermostatId}
+          // A thermostat doesn't tell its own, and one that was stored before is another's.
+          thermostatId=""
           isCommissioned={isCommissioned}
           toggleCommissioned={() => review.showMenus(isCommissioned ? 0 : COMMISSIONED)}
           updateKeyHandler={(key, value) => review.change(key, value)}
