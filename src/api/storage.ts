@@ -1,3 +1,5 @@
+import type { ListingFilterValue } from '@/api/documents/schema.generated';
+import { StringConstants } from '@/constants/strings';
 import { keyValue } from '@/platform/keyValue';
 
 /** What the app remembers between runs: texts by key. All features share the keys. */
@@ -18,3 +20,10 @@ export function listIn(text: string | null): unknown[] | undefined {
     return undefined;
   }
 }
+
+const isFilterWord = (word: unknown): word is ListingFilterValue =>
+  typeof word === 'string' && Object.hasOwn(StringConstants.CustomizeSettings.DisplayOptions, word);
+
+/** The filter of a listing that a stored text holds. A word of an older app would make the cloud refuse the whole list. */
+export const filterIn = (text: string | null): ListingFilterValue[] | undefined =>
+  listIn(text)?.filter(isFilterWord);

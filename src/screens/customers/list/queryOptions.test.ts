@@ -14,6 +14,11 @@ test('without settings the query stays as it is, and the order is stored', async
   expect(await KeyValueStorage.getItem(SORT)).toBe('Alphabetical Ascending');
 });
 
+test('words that the cloud no longer knows are left out of a stored filter', async () => {
+  await KeyValueStorage.setItem(FILTER, '["Critical","Broken",7]');
+  expect((await withStoredOptions(activeQueryParams)).filter).toEqual(['Critical']);
+});
+
 test.each([
   ['Alphabetical Descending', '[]', { sortBy: 'name', orderBy: 'DESC' }],
   ['Status Ascending', '["MyAssignedCustomers","Critical"]', { sortBy: 'status', orderBy: 'ASC' }],

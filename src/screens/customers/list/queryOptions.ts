@@ -3,7 +3,7 @@ import type {
   InvitedCustomersQueryVariables,
   ListingFilterValue,
 } from '@/api/documents/schema.generated';
-import { KeyValueStorage, listIn } from '@/api/storage';
+import { filterIn, KeyValueStorage } from '@/api/storage';
 import { CustomerOptions } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 
@@ -43,7 +43,7 @@ export async function withStoredOptions(query: ActiveQuery): Promise<ActiveQuery
   ]);
   if (sort === null) await KeyValueStorage.setItem(CustomerSortOptions, CustomerListSortingOptions.AlphaAsc);
   const order = orders.get(sort ?? CustomerListSortingOptions.AlphaAsc);
-  const chosen = { ...query, ...order, filter: (listIn(options) ?? []) as ListingFilterValue[] };
+  const chosen = { ...query, ...order, filter: filterIn(options) ?? [] };
   return JSON.stringify(chosen) === JSON.stringify(query) ? query : chosen;
 }
 

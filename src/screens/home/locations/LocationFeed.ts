@@ -14,7 +14,7 @@ import { close, listen } from '@/api/live/listen';
 import type { ListingFilterValue } from '@/api/documents/schema.generated';
 import { LocationService } from '@/api/services';
 import { present } from '@/api/services/answers';
-import { KeyValueStorage, listIn } from '@/api/storage';
+import { filterIn, KeyValueStorage } from '@/api/storage';
 import { StringConstants } from '@/constants/strings';
 import type { GraphqlDocument, GraphqlSubscription } from '@/platform/graphql';
 import { AppStore } from '@/store';
@@ -43,7 +43,7 @@ const PAUSE = 300;
 
 async function storedFilter(): Promise<readonly unknown[]> {
   const text = await KeyValueStorage.getItem(StringConstants.AsyncStorage.LocationDisplay).catch(() => null);
-  return listIn(text) ?? defaultFilter;
+  return filterIn(text) ?? defaultFilter;
 }
 
 /** The locations that the map shows, kept current between `open` and `close`. */
