@@ -9,7 +9,9 @@ export function FittedText({ style, ...props }: TextProps) {
   const { fontSize = 17 } = StyleSheet.flatten(style) ?? {};
   const fit = useCallback(() => {
     const element = text.current as unknown as HTMLElement;
-    element.style.fontSize = `${fontSize}px`;
+    // Every change of style ahead of a measurement has the browser lay out the whole page once more.
+    const wanted = `${fontSize}px`;
+    if (element.style.fontSize && element.style.fontSize !== wanted) element.style.fontSize = wanted;
     const { clientWidth, scrollWidth } = element;
     // A covered screen has no room at all.
     if (clientWidth === 0 || scrollWidth <= clientWidth) return;

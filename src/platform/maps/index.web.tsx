@@ -45,10 +45,14 @@ export function MapView({ initialRegion, onMove, children, style, ref }: MapView
   useImperativeHandle(ref, () => camera, [camera]);
 
   useEffect(() => {
-    loadOutlines().then(
+    // They may be made after the map is gone.
+    const redraw = () => {
+      if (canvas.current) camera.redraw();
+    };
+    loadOutlines(redraw).then(
       (draw) => {
         ground.draw = draw;
-        camera.redraw();
+        redraw();
       },
       // The markers can be used without them.
       () => console.log('The outlines of the map are missing'),

@@ -1,8 +1,9 @@
-import type { GeometryCollection, Topology } from 'topojson-specification';
+import type { GeometryCollection, GeometryObject, Topology } from 'topojson-specification';
 import type { Camera } from './Camera';
 import { project } from './projection';
 
 type Ring = number[][];
+type Area = GeometryObject<{ name?: string }>;
 type Atlas = Topology<{ states: GeometryCollection; counties: GeometryCollection<{ name: string }> }>;
 
 interface Shape {
@@ -15,7 +16,7 @@ interface Shape {
 }
 
 interface State extends Shape {
-  /** They are made when the state is first seen from near. */
+  /** Those that are made so far. They are begun when the state is first seen from near. */
   counties: () => Shape[];
 }
 
@@ -47,43 +48,68 @@ function shapeOf(rings: Ring[], name?: string): Shape {
   return shape;
 }
 
+/** How long the making of shapes may keep a touch waiting. */
+const TURN = 8;
+
+/** Makes one after the other, with room for touches between them. */
+async function makeInTurns<Item, Made>(items: Item[], make: (item: Item) => Made[]): Promise<Made[]> {
+  const made: Made[] = [];
+  let end = 0;
+  for (const item of items) {
+    if (performance.now() > end) {
+      await new Promise((resolve) => setTimeout(resolve));
+      end = performance.now() + TURN;
+    }
+    made.push(...make(item));
+  }
+  return made;
+}
+
 /** The outlines of states and counties, which stand for the streets of a map service. */
-export async function loadOutlines(): Promise<(context: CanvasRenderingContext2D, camera: Camera) => void> {
+export async function loadOutlines(
+  redraw: () => void,
+): Promise<(context: CanvasRenderingContext2D, camera: Camera) => void> {
   const [{ feature }, { default: data }, { default: world }] = await Promise.all([
     import('topojson-client'),
     import('us-atlas/counties-10m.json'),
     import('world-atlas/countries-110m.json'),
   ]);
   const atlas = data as unknown as Atlas;
-  const shapesOf = (collection: GeometryCollection<{ name?: string }>, topology: Topology = atlas): Shape[] =>
-    feature(topology, collection).features.flatMap(({ geometry, properties }) => {
+  const shapesOf = (area: Area, topology: Topology = atlas): Shape[] => {
+    const collection: GeometryCollection<{ name?: string }> = {
+      type: 'GeometryCollection',
+      geometries: [area],
+    };
+    return feature(topology, collection).features.flatMap(({ geometry, properties }) => {
       if (geometry.type === 'Polygon') return shapeOf(geometry.coordinates, properties.name);
       return geometry.type === 'MultiPolygon' ? shapeOf(geometry.coordinates.flat(), properties.name) : [];
     });
+  };
   const { states: stateAreas, counties: countyAreas } = atlas.objects;
-  const states: State[] = stateAreas.geometries.flatMap((geometry) => {
+  const states = await makeInTurns(stateAreas.geometries, (geometry): State[] => {
     let counties: Shape[] | undefined;
-    const within = () =>
-      shapesOf({
-        type: 'GeometryCollection',
-        // A county's number begins with its state's.
-        geometries: countyAreas.geometries.filter(({ id }) => String(id).startsWith(String(geometry.id))),
-      });
-    return shapesOf({
-      type: 'GeometryCollection',
-      geometries: [geometry] as typeof countyAreas.geometries,
-    }).map((shape) => ({ ...shape, counties: () => (counties ??= within()) }));
+    const begin = async () => {
+      // A county's number begins with its state's.
+      const within = countyAreas.geometries.filter(({ id }) => String(id).startsWith(String(geometry.id)));
+      counties = await makeInTurns(within, (county) => shapesOf(county));
+      redraw();
+    };
+    return shapesOf(geometry as Area).map((shape) => ({
+      ...shape,
+      counties: () => {
+        if (!counties) {
+          counties = [];
+          void begin();
+        }
+        return counties;
+      },
+    }));
   });
 
   const countries = world as unknown as Topology<{ countries: GeometryCollection<{ name: string }> }>;
-  const neighbours = shapesOf(
-    {
-      type: 'GeometryCollection',
-      // Canada and Mexico, by their ISO numbers.
-      geometries: countries.objects.countries.geometries.filter(({ id }) => id === '124' || id === '484'),
-    },
-    countries,
-  );
+  // Canada and Mexico, by their ISO numbers.
+  const near = countries.objects.countries.geometries.filter(({ id }) => id === '124' || id === '484');
+  const neighbours = near.flatMap((country) => shapesOf(country, countries));
 
   return (context, camera) => {
     const { width, height, scale, left, top } = camera.view;

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
@@ -41,7 +41,7 @@ export function useProfiles({ id, original_name }: ProtocolOption) {
     if (request === newest.current) show(true);
   }, [id, original_name, isOnline, manager]);
 
-  useFocusEffect(
+  useDrawnFocusEffect(
     useCallback(() => {
       if (isKnown) void load();
     }, [isKnown, load]),

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { createContext, useCallback, useContext, useState } from 'react';
 import { keepUnchanged } from '@/api/live/keepUnchanged';
+import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { useIntervalFetch } from '@/components/common/useIntervalFetch';
 import { useReading, type Reading } from '@/components/common/useReading';
 import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
@@ -31,7 +31,7 @@ export function useWidgetReading<Answer>(read: (page: number) => Promise<Answer>
   const [readKept] = useState(() => keepingUnchanged(read));
   const reading = useReading(readKept);
   const { load } = reading;
-  useFocusEffect(
+  useDrawnFocusEffect(
     useCallback(() => {
       const reload = () => void load(1);
       reload();

@@ -1,6 +1,6 @@
 import { getGraphqlOperation } from '@/api/executor';
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { type GraphqlDocument } from '@/platform/graphql';
 import { useAppSelector } from '@/store';
 
@@ -11,7 +11,7 @@ export function useLiveCount<Result>(
   onGap: () => void,
 ): void {
   const organizationId = useAppSelector(({ user }) => user.userPreference?.organization_id);
-  useFocusEffect(
+  useDrawnFocusEffect(
     useCallback(() => {
       if (!organizationId) return;
       const subscription = getGraphqlOperation(document, { organizationId }).subscribe({

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { HeaderComponent } from '@/components/common/HeaderComponent';
+import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useSheetBackAction } from '@/components/common/useBackAction';
@@ -111,7 +112,7 @@ export function LocationScreen({ navigation }: LocationProps) {
 function useLocations() {
   const [news, setNews] = useState<LocationNews>({ isReading: true });
   const [feed] = useState(() => new LocationFeed(setNews));
-  useFocusEffect(
+  useDrawnFocusEffect(
     useCallback(() => {
       void feed.open();
       return () => feed.close();
