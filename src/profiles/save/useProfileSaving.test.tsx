@@ -8,6 +8,8 @@ import { profile } from '../testing/records';
 import { useProfileSaving } from './useProfileSaving';
 
 beforeAll(prepareOfflineDB);
+// The toast of success would come when the test is long over.
+beforeEach(() => void jest.useFakeTimers());
 
 test('what a colleague has changed while a profile was open stays, but for what was changed here too', async () => {
   const opened = { tempSPMin: 10, tempSPMax: 30, units: 0 };
