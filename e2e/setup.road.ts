@@ -235,12 +235,15 @@ test('a joined thermostat is asked for its equipment, and takes a profile for it
   await road.picture('setup-27-wheels');
   await press(page, 'Back');
   await largeFont.click();
-  // The phone falls back to the home's network by itself.
-  world.thermostat.phone.network = 'home';
-  await press(page, 'Send to Thermostat');
-  await expect(page.getByText('Failed to upload profile')).toBeVisible();
-  await road.picture('setup-43-off-access-point');
-  await press(page, 'OK');
+  // The phone changes its network by itself.
+  for (const network of ['home', 'neighbour'] as const) {
+    world.thermostat.phone.network = network;
+    await press(page, 'Send to Thermostat');
+    await expect(page.getByText(/Join THERMOSTAT_4F2A/)).toBeVisible();
+    await road.picture('setup-43-not-joined');
+    await press(page, 'OK');
+  }
+  expect(world.thermostat.misled).toEqual([]);
   world.thermostat.phone.network = 'thermostat';
   await press(page, 'Send to Thermostat');
   await expect(page.getByText('Profile Successfully Applied')).toBeVisible();

@@ -7,10 +7,11 @@ import { refusedKeys } from './writes';
 export type DatamapRecord = Record<string, number | string | boolean>;
 
 /** The network that the phone is on. */
-type PhoneNetwork = 'thermostat' | 'home' | 'none';
+type PhoneNetwork = 'thermostat' | 'neighbour' | 'home' | 'none';
 
 const networkNames: Record<PhoneNetwork, string> = {
   thermostat: 'THERMOSTAT_4F2A',
+  neighbour: 'THERMOSTAT_77B0',
   home: 'Maple Street 12',
   none: '',
 };
@@ -23,6 +24,8 @@ export interface Thermostat {
   joined?: { ap: string; psk: string };
   /** The home networks that the phone has told to whatever has the thermostat's address on another network. */
   betrayed: { ap: string; psk: string }[];
+  /** What a thermostat in the next room was told, which has a network of its own. */
+  misled: DatamapRecord[];
   /** It answers only while the phone is on its network. Once it has joined another, the phone falls back home. */
   phone: { network: PhoneNetwork };
   behaviour: Behaviour;
@@ -87,6 +90,7 @@ export async function startThermostat({
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     datamap: { ...datamap },
     betrayed: [],
+    misled: [],
     phone: { network: phoneNetwork },
     behaviour: usualBehaviour(),
     become: (model) => void Object.assign(thermostat.datamap, models[model]),
@@ -141,6 +145,10 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
     }
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
     return void response.end('<title>Router</title>');
+  }
+  if (phone.network === 'neighbour' && url.pathname === '/datamap') {
+    if (request.method === 'POST') thermostat.misled.push(JSON.parse(await text(request)));
+    return send(200, models.R33);
   }
   if (!isInReach()) return void response.destroy();
   if (behaviour.delay) await new Promise((resolve) => setTimeout(resolve, behaviour.delay));

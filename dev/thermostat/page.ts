@@ -4,6 +4,7 @@ import { models } from './models';
 const networks = {
   home: 'the home network',
   thermostat: "the thermostat's own network",
+  neighbour: 'the network of a thermostat in the next room',
   none: 'no network',
 };
 

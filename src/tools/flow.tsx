@@ -33,6 +33,8 @@ interface Handed {
   edited?: SystemProfileEditParams;
   /** The same on its way to a name. */
   unnamed?: NameSaveProfileParams;
+  /** The network of the thermostat whose settings these are. */
+  accessPoint?: string;
   /** What a profile is chosen for; null where no equipment was looked for. */
   equipment: FoundEquipment[] | null;
   /** The rows of the trim chart for the equipment that is tested. */

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { PartialDatamap } from '@/datamap';
 import { AppStore } from '@/store';
-import { useFlow } from '@/tools/flow';
+import { hand, useFlow } from '@/tools/flow';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
+import { joinedNetwork } from '@/tools/local/thermostat';
 import { OfflineDB } from '../offline/database';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
 import {
@@ -44,7 +45,7 @@ function useClimates(): boolean {
 
 /** Everything that can be put on the thermostat, and the settings that it has now. */
 export function useApplicableProfiles(equipment: readonly FoundEquipment[] | null) {
-  const { target, getState } = useFlow();
+  const { target, getState, dispatch } = useFlow();
   const isJob = target === 'job';
   const protocolName = isJob ? ThermostatProtocolTypes.Unitary : ThermostatProtocolTypes.R33;
   const { isOnline, isKnown, manager } = useProfileSync();
@@ -68,13 +69,16 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
       await manager().refreshSystemProfiles();
       showStored();
     };
-    const read = () =>
-      isJob ? datamapOfJobThermostat(getState().job.currentTask.id ?? '') : datamapOfJoinedThermostat();
+    const read = async () => {
+      if (isJob) return { found: await datamapOfJobThermostat(getState().job.currentTask.id ?? '') };
+      return { accessPoint: await joinedNetwork(), found: await datamapOfJoinedThermostat() };
+    };
     setState('loading');
     refresh().catch(() => undefined);
     read().then(
-      (found) => {
+      ({ accessPoint, found }) => {
         if (isOver) return;
+        dispatch(hand({ accessPoint }));
         setDatamap(found);
         setState('loaded');
       },
@@ -83,7 +87,7 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
     return () => {
       isOver = true;
     };
-  }, [isKnown, isOnline, isJob, protocolName, equipment, manager, attempt, getState]);
+  }, [isKnown, isOnline, isJob, protocolName, equipment, manager, attempt, getState, dispatch]);
 
   const current = useMemo((): Current | undefined => {
     if (!datamap) return undefined;

@@ -123,5 +123,8 @@ export const disconnectFromThermostat = async (): Promise<void> => {
   await connectToAP('', '', apModeNetworkInfo);
 };
 
+/** The name of the network that the phone is on, which each thermostat has for itself; nothing when it can't be told. */
+export const joinedNetwork = (): Promise<string | undefined> => wifi.currentName().catch(() => undefined);
+
 export const isApModeConnected = async (): Promise<boolean> =>
   (await getWifiSSIDWithoutAlert()).status === ResponseStatus.Connected;
