@@ -86,5 +86,6 @@ const createStyles = ({ colors }: Theme) =>
       padding: Spacing.xl,
       pointerEvents: 'none',
     },
-    frame: { width: '75%', maxWidth: 360, aspectRatio: 1 },
+    // Without a height it would have that of its file.
+    frame: { width: '75%', maxWidth: 360, height: 'auto', aspectRatio: 1 },
   });

@@ -128,7 +128,8 @@ export function OptionsList({ setting, editing, header, footer }: OptionsListPro
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    list: { flex: 1, backgroundColor: colors.background.screen },
+    // Not `flex: 1`: a phone would give it no height in a sheet that is as high as its content.
+    list: { flexGrow: 1, flexShrink: 1, backgroundColor: colors.background.screen },
     content: { ...column, paddingBottom: Spacing.xl },
     option: {
       minHeight: OPTION_HEIGHT,
