@@ -239,6 +239,7 @@ test('a whole job, from an empty address to a tested, charged and reported syste
   expect((await shared).suggestedFilename()).toBe('Homeowner_Report_8 Greenway Plaza.pdf');
   await page.goBack();
 
+  await loseAnswerTo(page, 'completeJob');
   await button(page, 'Complete Job').click();
   await button(page, 'Add to Portal').click();
   await picture('invitation-missing');

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP } from '@/api/documents';
+import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { answerOrFound } from '@/api/lostAnswer';
 import {
   completeJobAlertData,
   deleteJobThermostatFailedAlertData,
@@ -9,6 +10,7 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { untilFocused } from '@/components/common/untilFocused';
+import { JobStatusName } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import { resetCopyDatamap, resetDatamap, setDatamap, type PartialDatamap } from '@/datamap';
 import type { JobTask } from '@/store/jobRecords';
@@ -34,6 +36,17 @@ const signedAddress = async (job_reportId: string) => {
   );
   return data?.getReportSignedUrl ?? undefined;
 };
+
+async function completeJob(id: string): Promise<boolean> {
+  const { data } = await GraphqlExecutor.execute(COMPLETE_JOB, { id }, { keepErrors: true });
+  return data?.completeJob === true;
+}
+
+async function isJobCompleted(jobId: string): Promise<boolean> {
+  const { data } = await GraphqlExecutor.execute(LIST_JOBS);
+  const job = data?.listJobs?.items.find(({ id }) => id === jobId);
+  return job?.status?.name === JobStatusName.completed;
+}
 
 /** What can be done with a job and its thermostats besides their steps: one thing at a time, and only online. */
 export function useTaskActions({ navigation, isOnline, load }: Options) {
@@ -72,9 +85,8 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
     run(
       Loader.CompleteJob,
       async () => {
-        const variables = { id: jobId };
-        const { data } = await GraphqlExecutor.execute(COMPLETE_JOB, variables, { keepErrors: true });
-        if (!data?.completeJob) return completeJobAlertData;
+        const isDone = await answerOrFound(completeJob(jobId), () => isJobCompleted(jobId));
+        if (!isDone) return completeJobAlertData;
         // The homeowner can be invited only there.
         await untilFocused(navigation);
         navigation.replace('JobComplete', { flow: flow.id });
