@@ -66,6 +66,7 @@ const createStyles = ({ colors }: Theme) =>
     row: { flexDirection: 'row', alignItems: 'center' },
     input: {
       flex: 1,
+      minWidth: 0,
       minHeight: TOUCH_SIZE,
       paddingVertical: 8,
       paddingHorizontal: 0,
