@@ -97,7 +97,7 @@ export function NetworkList({
     >
       <Text style={styles.description}>{Tools.WifiConfigure.NetworkList.Description}</Text>
       {isScanning ? (
-        <ListLoadingView text="searching" />
+        <ListLoadingView text="searching" textCustomStyle={styles.searching} />
       ) : networks ? (
         <View>
           <NetworkRows networks={networks} onPress={choose} />
@@ -116,4 +116,5 @@ export function NetworkList({
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 0, paddingBottom: 120 },
   description: { paddingHorizontal: 15, paddingBottom: Spacing.s },
+  searching: { marginLeft: 15 },
 });
