@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { CustomerSubscriptions, SystemSubscriptions } from '@/api/live';
 import { replaceCustomer, selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
+import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { useReading } from '@/components/common/useReading';
 import { useAppSelector } from '@/store';
 import type { SelectedCustomer } from '@/store/customers';
@@ -41,7 +41,7 @@ export function useCustomer(id: string) {
   );
   const { shown, failed, load } = useReading(read);
   const live = useLiveUpdates(id);
-  useFocusEffect(
+  useDrawnFocusEffect(
     useCallback(() => {
       void load();
     }, [load]),
@@ -80,7 +80,7 @@ function useLiveUpdates(id: string): Pick<CustomerSubscriptions, 'updateCustomer
     };
   }, [customers, systems, id, organizationId]);
 
-  useFocusEffect(
+  useDrawnFocusEffect(
     useCallback(() => {
       customers.addSubscriptions(id, organizationId);
       customers.addLocationSubscriptions(id);

@@ -37,12 +37,20 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
   }
 
   useEffect(() => {
-    void load(true);
-    return followThermostat(id, systemId, organizationId, {
-      onDatamap: changeDatamap,
-      onStatus: reload,
-      onGap: () => void load(true),
+    let end: (() => void) | undefined;
+    // Once the screen was drawn, which this would hold up.
+    const timer = setTimeout(() => {
+      void load(true);
+      end = followThermostat(id, systemId, organizationId, {
+        onDatamap: changeDatamap,
+        onStatus: reload,
+        onGap: () => void load(true),
+      });
     });
+    return () => {
+      clearTimeout(timer);
+      end?.();
+    };
   }, [load, reload, changeDatamap, id, systemId, organizationId]);
 
   // Without a network nothing is pushed, and what is shown grows old: only a reading can tell.
