@@ -1,6 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useLayoutEffect } from 'react';
-import { lazyScreen } from '@/components/lazyScreen';
+import { lazyComponent } from '@/components/common/lazyComponent';
+import { AwaitedScreen } from '@/components/lazyScreen';
 import { useMaintenanceNotifications } from '@/components/maintenance/useMaintenanceNotifications';
 import { UserValidityType } from '@/constants/userValidity';
 import { screenOrientation } from '@/platform/screenOrientation';
@@ -13,7 +14,9 @@ import { requestPermission } from './push/startPush';
 import { useNoticeRouting } from './push/useNoticeRouting';
 import { LoginComponent } from './signIn/LoginComponent';
 
-const HomeNavigation = lazyScreen(() => import('./tabs/HomeNavigation'), 'HomeNavigation');
+const HomeNavigation = lazyComponent(() => import('./tabs/HomeNavigation'), 'HomeNavigation', AwaitedScreen);
+
+const fetchTabs = () => void HomeNavigation.fetch().catch(() => undefined);
 
 /** What lets a user into the tabs. An e-mail address is not needed here, unlike for the tabs themselves. */
 function validityOf({ userPreference }: LoggedInUser): UserValidityType {
@@ -56,7 +59,11 @@ export function App() {
   return (
     <ThemeProvider initialThemeId={defaultThemeId}>
       <StatusBar style="dark" animated />
-      {signedIn ? <HomeNavigation navigationStackReady={navigationStackReady} /> : <LoginComponent />}
+      {signedIn ? (
+        <HomeNavigation navigationStackReady={navigationStackReady} />
+      ) : (
+        <LoginComponent onEnter={fetchTabs} />
+      )}
     </ThemeProvider>
   );
 }

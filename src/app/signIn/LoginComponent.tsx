@@ -11,8 +11,8 @@ import { getAppTitle, getLoginWelcomeMessage } from './brandTexts';
 import { useSignIn } from './useSignIn';
 
 /** Shown while nobody is signed in. Stored credentials let the user in without a touch. */
-export function LoginComponent() {
-  const { loading, loaderText, signIn, leave } = useSignIn();
+export function LoginComponent({ onEnter }: { onEnter: () => void }) {
+  const { loading, loaderText, signIn, leave } = useSignIn(onEnter);
   const brand = getBrandName();
   useEffect(() => {
     if (!loading) startFetchingQuietly();

@@ -29,8 +29,11 @@ async function synchroniseWithoutOrganisation(): Promise<boolean> {
   return results.every((result) => result.status === 'fulfilled' && result.value === SyncStatus.SuccessSync);
 }
 
-/** The road from credentials to the signed-in user: preference, offline data, and only then the store. */
-export function useSignIn() {
+/**
+ * The road from credentials to the signed-in user: preference, offline data, and only then the store. `onEnter` is called
+ * ahead of it, and must stay the same.
+ */
+export function useSignIn(onEnter?: () => void) {
   const dispatch = useAppDispatch();
   const [loading, setLoading] = useState(true);
   const [loaderText, setLoaderText] = useState<string>(Loader.SigningIn);
@@ -45,6 +48,7 @@ export function useSignIn() {
     async (credentials: Credentials, { signal }: AbortController) => {
       const { accessToken, idToken, refreshToken } = credentials;
       if (!accessToken || !idToken) return;
+      onEnter?.();
       Cache.setItem('federatedInfo', { token: idToken, refreshToken });
       const claims = AuthService.parseJwt(idToken);
       const userPreference = await AuthService.getUserPreference();
@@ -63,7 +67,7 @@ export function useSignIn() {
       setTimeout(startFetchingQuietly, HEAD_START);
       await AuthService.updateUserName().catch(() => console.log('The user name was not updated'));
     },
-    [dispatch],
+    [dispatch, onEnter],
   );
 
   /** Runs one sign-in at a time: a second press while one is under way changes nothing. */

@@ -9,19 +9,22 @@ export interface Retry {
   onRetry?: () => void;
 }
 
-/** A component whose code is fetched quietly once the first screen stands. Another takes its place until then. */
+/**
+ * A component whose code is fetched quietly once the first screen stands. Another takes its place until then. Whoever
+ * knows that it comes next calls its `fetch`.
+ */
 export function lazyComponent<Module, Name extends keyof Module>(
   load: () => Promise<Module>,
   name: Name,
   Meanwhile: ComponentType<PropsOf<Module[Name]> & Retry>,
-): ComponentType<PropsOf<Module[Name]>> {
+): ComponentType<PropsOf<Module[Name]>> & { fetch: () => Promise<void> } {
   let Loaded: ComponentType<PropsOf<Module[Name]>> | undefined;
   const fetch = async () => {
     Loaded = (await load())[name] as typeof Loaded;
   };
   fetchQuietly(fetch);
 
-  return function LazyComponent(props: PropsOf<Module[Name]>) {
+  function LazyComponent(props: PropsOf<Module[Name]>) {
     const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(Loaded ? 'loaded' : 'loading');
     const open = useCallback(() => {
       setState('loading');
@@ -39,5 +42,6 @@ export function lazyComponent<Module, Name extends keyof Module>(
 
     if (Loaded) return <Loaded {...props} />;
     return <Meanwhile {...props} onRetry={state === 'failed' ? open : undefined} />;
-  };
+  }
+  return Object.assign(LazyComponent, { fetch });
 }
