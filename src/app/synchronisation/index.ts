@@ -2,6 +2,7 @@ import { KeyValueStorage } from '@/api/storage';
 import { GET_EQUIPMENT_MODELS_WITHOUT_ORG, GET_SYSTEM_PROFILES_WITHOUT_ORG } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { Cache } from '@/platform/graphql';
+import { network } from '@/platform/network';
 import { bringOfflineDataBy, offlineDataArrival } from '@/profiles/offline/arrival';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { ownersOf } from '@/profiles/offline/ownership';
@@ -99,6 +100,7 @@ export class LoginSyncManager {
    */
   private async catchUp(tables: readonly RefreshedTable[]): Promise<void> {
     await this.profiles.syncRealmProfilesToCloud();
+    this.sendOnReturn();
     let waiting = tables;
     for (let rest = HEAD_START; waiting.length > 0; rest = Math.max(NEXT_TRY, rest * 2)) {
       await pause(rest);
@@ -109,6 +111,17 @@ export class LoginSyncManager {
       }
       waiting = failed;
     }
+  }
+
+  /** Whoever has saved without the internet may be anywhere in the app once it is back. */
+  private sendOnReturn(): void {
+    if (!Cache.isOfSignIn(this.idToken)) return;
+    let wasAway = false;
+    const stop = network.listen(({ isInternetReachable }) => {
+      if (!Cache.isOfSignIn(this.idToken)) return stop();
+      if (isInternetReachable && wasAway) void this.profiles.syncRealmProfilesToCloud();
+      if (isInternetReachable !== null) wasAway = !isInternetReachable;
+    });
   }
 
   private async refresh(table: RefreshedTable): Promise<SyncStatus> {

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Cache } from '@/platform/graphql';
+import { network, type NetworkState } from '@/platform/network';
 import { offlineDataArrival } from '@/profiles/offline/arrival';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { QueryType, syncDB } from '@/profiles/offline/refresh';
@@ -113,6 +114,25 @@ describe('on a phone that has been signed in before', () => {
     expect(sentForTables()).toEqual(['updateSystemProfile']);
     await letPass(5000);
     expect(OfflineDB.read('SystemProfile')).toMatchObject([{ id: 'mine', ...change }, { id: 'one' }]);
+  });
+
+  test('what is saved without the internet is sent once it is back, wherever the user is then', async () => {
+    let change = (_: NetworkState) => {};
+    jest.spyOn(network, 'listen').mockImplementation((listener) => {
+      change = listener;
+      return () => undefined;
+    });
+    const become = (isOnline: boolean) =>
+      change({ isConnected: isOnline, isInternetReachable: isOnline, type: 'wifi' });
+    await signIn();
+    await letPass(5000);
+    become(false);
+    cloud.profiles.set('mine', profile('mine'));
+    const waiting = { name: 'changed', sync_status: false, action: 'ProfileEdited' };
+    OfflineDB.write(() => OfflineDB.save('SystemProfile', profile('mine', waiting)));
+    become(true);
+    await letPass(1000);
+    expect(cloud.profiles.get('mine')?.name).toBe('changed');
   });
 
   test('who has signed out meanwhile asks for nothing more', async () => {
