@@ -162,9 +162,11 @@ const styles = StyleSheet.create({
   heading: {
     minHeight: 56,
     flexDirection: 'row',
+    // Where the phone writes large.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: Spacing.m,
+    columnGap: Spacing.m,
   },
   title: { fontSize: 22, fontWeight: 'bold' },
 });

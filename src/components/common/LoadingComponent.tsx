@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -15,21 +16,40 @@ interface LoadingComponentProps {
  * Covers its screen and takes every touch while something is awaited. Place it beside the screen's scrolling
  * content, not within it.
  */
-export function LoadingComponent({
+export const LoadingComponent = ({
   spinner,
   loadingText = StringConstants.Loader.Loading,
-}: LoadingComponentProps) {
+}: LoadingComponentProps) => (spinner ? <Cover text={loadingText} /> : null);
+
+/** Most answers are there sooner: for them the screen need not darken and light up again. */
+const UNSEEN = 250;
+
+function Cover({ text }: { text: string }) {
   const styles = useThemeAwareObject(createStyles);
-  if (!spinner) return null;
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const appear = Animated.timing(opacity, {
+      toValue: 1,
+      delay: UNSEEN,
+      duration: 150,
+      useNativeDriver: true,
+    });
+    appear.start();
+    return () => appear.stop();
+  }, [opacity]);
   return (
-    <View style={styles.cover} accessibilityViewIsModal accessibilityLiveRegion="polite">
+    <Animated.View
+      style={[styles.cover, { opacity }]}
+      accessibilityViewIsModal
+      accessibilityLiveRegion="polite"
+    >
       <SafeAreaView style={styles.area}>
         <View style={styles.box}>
           <Spinner size="large" color={styles.text.color} />
-          {loadingText !== '' && <Text style={styles.text}>{loadingText}</Text>}
+          {text !== '' && <Text style={styles.text}>{text}</Text>}
         </View>
       </SafeAreaView>
-    </View>
+    </Animated.View>
   );
 }
 

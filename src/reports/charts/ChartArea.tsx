@@ -2,9 +2,9 @@ import { useState, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/common/Text';
+import { MAX_FONTSIZE_MAX_MULTIPLIER } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { MathUtils } from '@/utils/math';
 import { ChartCursor } from './ChartCursor';
 import { ChartDrawing, plotOf } from './ChartDrawing';
 import type { ChartSettings } from './chartSettings';
@@ -24,8 +24,9 @@ interface ChartAreaProps {
 }
 
 const HEIGHT = 280;
-/** What a phone that lies on its side needs for the rows around the chart. */
+/** What the rows around a chart that has the whole screen need, and what is left to it at least. */
 const ROWS = 160;
+const LEAST_HEIGHT = 180;
 
 /** The width from which four entries stand side by side. */
 const WIDE = 560;
@@ -46,7 +47,8 @@ export function ChartArea({
   const [width, setWidth] = useState(0);
   const screen = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const height = isFull ? MathUtils.clamp(screen.height - top - bottom - ROWS, 180, HEIGHT) : HEIGHT;
+  const rows = ROWS * Math.min(screen.fontScale, MAX_FONTSIZE_MAX_MULTIPLIER);
+  const height = isFull ? Math.max(screen.height - top - bottom - rows, LEAST_HEIGHT) : HEIGHT;
   const [start, end] = [window.start.getTime(), window.end.getTime()];
   const isEmpty = !readings.some(hasValue);
 

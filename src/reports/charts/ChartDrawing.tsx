@@ -51,7 +51,7 @@ export const ChartDrawing = memo(function ChartDrawing({
   const length = window.end.getTime() - start;
   const toX = (time: number) => plot.left + ((time - start) / length) * plot.width;
   const toY = (value: number) => plot.top + ((range[1] - value) / (range[1] - range[0])) * plot.height;
-  const label = { fontFamily: FontFamily.Roman, fontSize: LABEL_SIZE, fill: colors.text.placeholder };
+  const label = { fontFamily: FontFamily.Roman, fontSize: LABEL_SIZE, fill: colors.text.secondary };
   const bottom = plot.top + plot.height;
 
   return (

@@ -117,7 +117,7 @@ export function RunChargeMode({ navigation }: CommissioningScreenProps<'RunCharg
         </IconButton>
         <Text style={styles.hint}>{Texts.ChargeModeDescription.MeasureSubCoolingDesc}</Text>
       </View>
-      <View style={styles.row}>
+      <View style={styles.readings}>
         <Reading value={run.outdoor_temp} unit="ºF" name={Texts.OutdoorTemp} />
         <Reading value={run.comp_speed} unit="%" name={Texts.CompressorSpeed} />
       </View>
@@ -158,13 +158,14 @@ function Reading({ value, unit, name }: { value?: number | null; unit: string; n
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
+    readings: { flexDirection: 'row' },
     // Its icon lines up with the texts above.
     help: { marginLeft: (HELP_SIZE - TOUCH_SIZE) / 2 },
     hint: { flex: 1 },
     reading: { flex: 1, alignItems: 'center' },
     value: { minHeight: 38, color: colors.text.dark, fontSize: 32, lineHeight: 38 },
     unit: { fontSize: 15 },
-    name: { color: colors.text.secondary, fontSize: 15 },
+    name: { color: colors.text.secondary, fontSize: 15, textAlign: 'center' },
     inRange: { color: colors.text.dark },
     message: { textAlign: 'center' },
     warning: { color: colors.text.error },
