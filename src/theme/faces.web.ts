@@ -22,11 +22,14 @@ const firstFaces = Promise.all([FontFamily.Light, FontFamily.Roman, FontFamily.M
   () => undefined,
 );
 
+// The headings of the screen that follows would be the last to show.
+void firstFaces.then(() => fetchFace(FontFamily.Bold)).catch(() => undefined);
+
 // Code that is fetched after them does not wait for them.
 fetchQuietly(async () => {
   void loadFonts(iconFaces).catch(() => undefined);
-  const { Bold, Italic, LightItalic } = FontFamily;
-  for (const face of [Bold, Italic, LightItalic, SegmentDisplayFont]) fetchFace(face).catch(() => undefined);
+  const { Italic, LightItalic } = FontFamily;
+  for (const face of [Italic, LightItalic, SegmentDisplayFont]) fetchFace(face).catch(() => undefined);
 });
 
 /** True once texts can be drawn: with their typeface, or in the browser's own if it cannot be fetched. */

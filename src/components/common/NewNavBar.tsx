@@ -1,6 +1,6 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
 import { useEffect, useState } from 'react';
 import { Dimensions, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Images } from '@/constants/images';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { BackAction } from './BackAction';
@@ -10,6 +10,7 @@ import { HeaderRightControl, type RightControlProps } from './HeaderRightControl
 import { HeaderShell } from './HeaderShell';
 import { kitLabels } from './kitLabels';
 import { TOUCH_SIZE } from './layout';
+import { SvgIcon } from './SvgIcon';
 
 export interface NewNavBarProps extends RightControlProps {
   Title?: string;
@@ -65,7 +66,7 @@ export function NewNavBar({
         </View>
         {onPressActionIcon && (
           <HeaderAction label={kitLabels.add} onPress={onPressActionIcon}>
-            <AntDesign name="plus" size={30} color={styles.light.color} />
+            <SvgIcon Image={Images.SVGs.plusIcon} width={27} height={27} fill={styles.light.color} />
           </HeaderAction>
         )}
         {showRightOption && <HeaderRightControl fixedSizeEdit {...modes} />}

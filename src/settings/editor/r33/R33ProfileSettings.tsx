@@ -1,17 +1,17 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { ErrorState } from '@/components/common/ContentState';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/NewNavBar';
+import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { SearchField } from '@/components/common/SearchField';
 import { Text } from '@/components/common/Text';
 import { useBackAction } from '@/components/common/useBackAction';
-import { hp, wp } from '@/constants/sizes';
+import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import type { DatamapKey, PartialDatamap } from '@/datamap';
 import type { SystemProfileEditParams } from '@/profiles/routes';
@@ -130,11 +130,11 @@ function Settings({ settings, ...props }: R33ProfileSettingsProps & { settings: 
           ListFooterComponent={props.inModal ? <View style={styles.endOfList} /> : null}
         />
       </View>
-      <SafeAreaView edges={['bottom']} style={styles.foot}>
-        <View style={[styles.column, styles.button]}>
+      <View style={styles.foot}>
+        <ScreenFoot>
           <ButtonCTA text={buttonText} onPress={proceed} />
-        </View>
-      </SafeAreaView>
+        </ScreenFoot>
+      </View>
       {sheet && sheet.item.modalType === SelectSettingsViewType.TextInput && (
         <TextSheet
           key={sheet.opening}
@@ -189,5 +189,4 @@ const createStyles = ({ colors }: Theme) =>
     shortList: { maxHeight: '65%' },
     endOfList: { height: hp(100) },
     foot: { backgroundColor: colors.background.tab },
-    button: { paddingHorizontal: wp(40), paddingVertical: Spacing.l },
   });
