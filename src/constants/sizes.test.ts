@@ -22,3 +22,8 @@ test('a tablet keeps the sizes of the design, and its percentages are of the rea
   expect(hp(16)).toBe(16);
   expect(wp(50, true)).toBe(512);
 });
+
+test('a phone that lies on its side while styles are made gives them the sizes of one held upright', () => {
+  screen(667, 375);
+  expect([wp(414), hp(736)]).toEqual([375, 667]);
+});

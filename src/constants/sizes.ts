@@ -16,9 +16,12 @@ const TABLET_WIDTH = 600;
 function scale(size: number, raw: boolean, side: 'width' | 'height', designScreen: number): number {
   const screen = Dimensions.get('window');
   if (raw) return (size / 100) * screen[side];
+  // Many styles are made once. The phone may lie on its side then, and is held upright later.
+  const sides = [screen.width, screen.height] as const;
+  const upright = { width: Math.min(...sides), height: Math.max(...sides) };
   // A tablet shows more of a screen, not a larger one: sizes that scale must match those that are fixed.
-  if (Math.min(screen.width, screen.height) >= TABLET_WIDTH) return size;
-  return size * Math.min(screen[side] / designScreen, LARGEST_SCALE);
+  if (upright.width >= TABLET_WIDTH) return size;
+  return size * Math.min(upright[side] / designScreen, LARGEST_SCALE);
 }
 
 /** A size along the design screen's width on this screen; with `raw`, a percentage of the screen's width. */

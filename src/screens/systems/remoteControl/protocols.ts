@@ -40,7 +40,8 @@ export function mapAccessLevel(level?: string): PageAccessLevel {
 }
 
 const PAGE_WIDTH = 480;
-const scale = Math.min(1, Dimensions.get('window').width / PAGE_WIDTH);
+const { width, height } = Dimensions.get('window');
+const scale = Math.min(1, Math.min(width, height) / PAGE_WIDTH);
 
 const modelOf = ({ dataMap }: PageState) => dataMap?.statModel ?? '';
 
