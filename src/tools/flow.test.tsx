@@ -13,6 +13,12 @@ test('each flow keeps to its own work, whatever is opened meanwhile', () => {
   expect(second?.getState().systemProfile.datamap.mode).toBe(2);
 });
 
+test('flows that never get a screen are not kept', () => {
+  const { flow } = openFlow('library');
+  for (let tap = 0; tap < 10; tap += 1) openFlow('library');
+  expect(findFlow(flow)).toBeUndefined();
+});
+
 test('a flow lasts as long as one of its screens, also one that takes the place of the last', () => {
   const { flow } = openFlow('library');
   const screen = (key: string) => (

@@ -81,12 +81,21 @@ interface OpenFlow {
 
 const openFlows = new Map<string, OpenFlow>();
 
+/** A second tap takes the place of the first one's flow before that has a screen. A few may still be on their way to theirs. */
+const MOST_WITHOUT_SCREEN = 5;
+
+function forgetAbandoned(): void {
+  const waiting = [...openFlows].filter(([, { screens }]) => screens === 0);
+  waiting.slice(0, -MOST_WITHOUT_SCREEN).forEach(([id]) => openFlows.delete(id));
+}
+
 /** Begins a flow with what the actions put into it, and gives the parameters of its first screen. */
 export function openFlow(target: FlowTarget, ...start: Action[]): FlowParams {
   const store = configureStore({ reducer, middleware: () => new Tuple(showInApp), devTools: false });
   const flow: Flow = { ...store, id: randomUUID(), target };
   start.forEach(flow.dispatch);
   openFlows.set(flow.id, { flow, screens: 0 });
+  forgetAbandoned();
   return { flow: flow.id };
 }
 
