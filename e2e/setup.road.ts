@@ -69,6 +69,7 @@ test('a thermostat goes to the home network, past a lost connection and a wrong 
   await press(page, 'Connect');
   await expect(page.getByText('The thermostat is joining the network...')).toBeVisible();
   await road.picture('setup-8-joining');
+  await page.goBack();
   await expect(page.getByText('WiFi not connected?')).toBeVisible();
   await road.picture('setup-9-look-at-thermostat');
   await press(page, 'Retry Connection to WiFi');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import {
   thermostatNotAPAlertData,
@@ -51,6 +51,7 @@ export function PasswordConnect({
   const [alert, setAlert] = useState<AlertData>();
   const isShown = useIsShown();
   const pause = usePause();
+  const endWait = useRef<() => void>(undefined);
 
   const connect = async () => {
     if (!areAddressesValid(settings)) return;
@@ -68,7 +69,7 @@ export function PasswordConnect({
     }
     // Only the thermostat's display tells whether it could join: the next screen explains how.
     setWait('joining');
-    await pause(JOINING_TIME);
+    await Promise.race([pause(JOINING_TIME), new Promise<void>((end) => (endWait.current = end))]);
     await untilFocused(navigation);
     navigation.navigate(Routes.WifiConfigure.WifiConnected);
     setWait(undefined);
@@ -78,6 +79,8 @@ export function PasswordConnect({
     <SetupPage
       title={Tools.SetupThermostat.SelectWifi.Title}
       navigation={navigation}
+      // The thermostat has the network already: whoever will not wait still needs to know how to look.
+      onLeave={wait === 'joining' ? () => endWait.current?.() : undefined}
       waitingFor={wait && waits[wait]}
       alert={<SetupAlert alert={alert} onClose={() => setAlert(undefined)} />}
     >
