@@ -1,9 +1,11 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
 import { initialState, resetCopyDatamap, resetDatamap, setDatamap, type PartialDatamap } from '@/datamap';
-import { parseSettings } from '@/settings/editor/profileChanges';
+import { readSettings } from '@/settings/editor/profileChanges';
 import { hand, openFlow } from '@/tools/flow';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
+import { showToast } from '@/utils/common';
 import type { SystemProfileEditParams } from './routes';
 
 /** Puts a profile's settings where the unitary editors find them, with nothing changed yet. */
@@ -22,9 +24,10 @@ export function openProfileEditor(
   if (edited.thermostat_protocol.original_name !== ThermostatProtocolTypes.Unitary) {
     return navigation.navigate(Routes.SystemProfileSetup.Settings, openFlow('library', hand({ edited })));
   }
-  const start = startEditing(parseSettings(edited.settings));
+  const settings = readSettings(edited.settings);
+  if (!settings) return showToast(StringConstants.Errors.SomethingWentWrong);
   navigation.navigate(
     Routes.CloudCommissioningJobs.SystemProfileSetup.Settings,
-    openFlow('library', hand({ edited }), ...start),
+    openFlow('library', hand({ edited }), ...startEditing(settings)),
   );
 }

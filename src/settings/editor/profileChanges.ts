@@ -11,6 +11,16 @@ export const ApplyProfileType = {
 export const parseSettings = (settings: string | object): PartialDatamap =>
   typeof settings === 'string' ? JSON.parse(settings) : settings;
 
+/** Nothing where the text holds no settings: to go on from defaults would overwrite the profile. */
+export function readSettings(settings: string | object): PartialDatamap | undefined {
+  try {
+    const parsed: unknown = parseSettings(settings);
+    return typeof parsed === 'object' && parsed !== null && !Array.isArray(parsed) ? parsed : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** What leaves the editor: the stored settings with the changes over them, as far as thermostats take them. */
 export function finalDatamap(settings: string | object, changes: PartialDatamap): PartialDatamap {
   const merged = { ...parseSettings(settings), ...changes };

@@ -21,9 +21,10 @@ import type { SettingsEditing } from '../../editing';
 import { SelectSettingsViewType, type SettingItem } from '../../items';
 import { R33Sections } from '../../sections/r33';
 import { SettingsList } from '../../SettingsList';
+import { readSettings } from '../profileChanges';
 import { ListSheet } from './ListSheet';
 import { TextSheet } from './TextSheet';
-import { equipmentKeys, readSettings, useWorkingCopy } from './workingCopy';
+import { equipmentKeys, useWorkingCopy } from './workingCopy';
 
 const { Errors, SystemProfileSettings, Tools } = StringConstants;
 

@@ -4,19 +4,8 @@ import { ModeLimit, Protocol, initialState, type Datamap, type PartialDatamap } 
 import type { SystemProfileEditParams } from '@/profiles/routes';
 import { attemptChange, type SettingsEditing } from '../../editing';
 import { keysSavedAtOnce } from '../../sections/r33';
-import { parseSettings } from '../profileChanges';
 
 const { EquipmentName, EquipmentType } = StringConstants;
-
-/** Nothing where the text holds no settings: to go on from defaults would overwrite the profile. */
-export function readSettings(settings: string | object): PartialDatamap | undefined {
-  try {
-    const parsed: unknown = parseSettings(settings);
-    return typeof parsed === 'object' && parsed !== null && !Array.isArray(parsed) ? parsed : undefined;
-  } catch {
-    return undefined;
-  }
-}
 
 /** What the profile's outdoor unit settles. Without one, the profile's own settings say it. */
 export function equipmentKeys(models: SystemProfileEditParams['equipment_models'] = []): PartialDatamap {

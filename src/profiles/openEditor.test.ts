@@ -1,0 +1,12 @@
+import { openProfileEditor } from './openEditor';
+import type { SystemProfileEditParams } from './routes';
+
+test.each(['', '{"mode":', 'null', '[]'])(
+  'a profile that holds %j instead of settings is not opened: defaults would overwrite it',
+  (settings) => {
+    const navigation = { navigate: jest.fn() };
+    const thermostat_protocol = { id: 'protocol', name: 'Unitary', original_name: 'Unitary' };
+    openProfileEditor(navigation, { settings, thermostat_protocol } as SystemProfileEditParams);
+    expect(navigation.navigate).not.toHaveBeenCalled();
+  },
+);
