@@ -5,6 +5,7 @@ import type { ExpoConfig } from 'expo/config';
 import { readBuildSettings } from './config/settings';
 import { withLocalClearText } from './config/withLocalClearText';
 import { withThermostatPages } from './config/withThermostatPages';
+import { withVisibleApps } from './config/withVisibleApps';
 
 const brands = {
   Tovrel: {
@@ -120,5 +121,5 @@ export default (): ExpoConfig => {
     ],
     extra: { settings },
   };
-  return withThermostatPages(withLocalClearText(config, thermostatHost)) as ExpoConfig;
+  return withVisibleApps(withThermostatPages(withLocalClearText(config, thermostatHost))) as ExpoConfig;
 };

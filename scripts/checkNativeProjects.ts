@@ -69,6 +69,7 @@ function readAndroid(folder: string) {
   return {
     bundle: matches(read('build.gradle'), /applicationId '(.+)'/g),
     schemes: matches(manifest.replace(/<queries>.*<\/queries>/s, ''), /android:scheme="(.+?)"/g),
+    findsStore: /<queries>.*android:scheme="market".*<\/queries>/s.test(manifest),
     permissions: matches(manifest, /<uses-permission android:name="[\w.]+\.(\w+)"(?! tools:node="remove")/g),
     networkRules: matches(manifest, /android:networkSecurityConfig="(.+?)"/g),
     plainHttp: { released: plainHttp('main'), debug: plainHttp('debug') },
@@ -124,6 +125,7 @@ for (const { environment, bundle, scheme } of builds) {
     assert.deepEqual(readAndroid(folder), {
       bundle: [bundle],
       schemes: [scheme],
+      findsStore: true,
       permissions,
       networkRules: ['@xml/network_security_config'],
       plainHttp: { released: [hostname], debug: 'any host' },
