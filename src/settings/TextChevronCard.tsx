@@ -33,7 +33,7 @@ export function TextChevronCard({
   const hasValue = !selectRequired && !switchRequired;
   return (
     <View style={styles.card}>
-      <Text numberOfLines={2} style={[styles.label, hasValue && styles.half]}>
+      <Text numberOfLines={2} style={styles.label}>
         {fieldName}
       </Text>
       {hasValue && (
@@ -67,7 +67,7 @@ const SETTING_ROW_HEIGHT = 46;
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     card: {
-      height: SETTING_ROW_HEIGHT,
+      minHeight: SETTING_ROW_HEIGHT,
       flexDirection: 'row',
       alignItems: 'center',
       gap: Spacing.s,
@@ -76,11 +76,11 @@ const createStyles = ({ colors }: Theme) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.stroke.divider,
     },
-    label: { flex: 1, fontWeight: '300', fontSize: 16, lineHeight: 19 },
-    half: { flexBasis: 0 },
+    // A short value leaves its room to the label.
+    label: { flexGrow: 1, flexShrink: 1, fontWeight: '300', fontSize: 16, lineHeight: 19 },
     value: {
-      flex: 1,
-      flexBasis: 0,
+      flexGrow: 1,
+      flexShrink: 1,
       color: colors.text.title,
       fontSize: 16,
       fontWeight: 'bold',

@@ -26,10 +26,12 @@ const styles = StyleSheet.create({
     ...column,
     minHeight: TOUCH_SIZE,
     flexDirection: 'row',
+    // Where the phone writes large.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: Spacing.m,
+    columnGap: Spacing.m,
     paddingHorizontal: 15,
     marginTop: Spacing.s,
   },
-  title: { flex: 1, fontSize: 22, fontWeight: 'bold' },
+  title: { flexGrow: 1, flexShrink: 1, fontSize: 22, fontWeight: 'bold' },
 });

@@ -39,6 +39,7 @@ const CustomerRow = memo(function CustomerRow({ customer, onOpen }: CustomerRowP
   return (
     <ListRow
       title={customerName(customer)}
+      titleLines={2}
       status={customer.status.name}
       opens
       onPress={() => onOpen(customer)}

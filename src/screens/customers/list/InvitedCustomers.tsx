@@ -61,6 +61,7 @@ const InvitationRow = memo(function InvitationRow({ invitation, onResend, onDele
   return (
     <ListRow
       title={email}
+      titleLines={2}
       trailing={
         <>
           <TextButton text={Resend} onPress={() => onResend(id)} />

@@ -54,9 +54,7 @@ function AccessBanner({ accessLevel, accessExpiration, accessButtonHandler }: Ac
   const isEditable = mayEdit(accessLevel);
   return (
     <View style={[styles.banner, isEditable && styles.editable]}>
-      <Text numberOfLines={2} style={styles.access}>
-        {accessText(accessLevel, accessExpiration)}
-      </Text>
+      <Text style={styles.access}>{accessText(accessLevel, accessExpiration)}</Text>
       {!isEditable && (
         <Touchable onPress={accessButtonHandler} style={styles.button}>
           <Text numberOfLines={1} style={styles.buttonText}>
