@@ -164,6 +164,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     // Where the phone writes large.
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: Spacing.m,

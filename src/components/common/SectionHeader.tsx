@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     // Where the phone writes large.
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     columnGap: Spacing.m,
     paddingHorizontal: 15,

@@ -63,6 +63,7 @@ export const LocationCard = memo(function LocationCard({
         <ListRow
           key={system.id}
           title={system.name}
+          titleLines={2}
           status={system.status.name}
           opens
           onPress={() => onOpenSystem(system)}
