@@ -11,6 +11,7 @@ import { NewNavBar } from '@/components/common/NewNavBar';
 import { SwitchView } from '@/components/common/SwitchView';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
+import { whenFocused } from '@/components/common/untilFocused';
 import { useBackAction } from '@/components/common/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { useFlowSelector } from '@/tools/flow';
@@ -78,7 +79,7 @@ export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplet
     underWay.current = false;
     setInviting(false);
     if (!isDone) setFailed(true);
-    else if (navigation.isFocused()) navigation.goBack();
+    else whenFocused(navigation, navigation.goBack);
   };
 
   const hasEntries = fields.some(({ name }) => values[name].trim() !== '');

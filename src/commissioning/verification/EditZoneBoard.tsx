@@ -8,6 +8,7 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { Text } from '@/components/common/Text';
+import { whenFocused } from '@/components/common/untilFocused';
 import { StringConstants } from '@/constants/strings';
 import type { CommissioningScreenProps } from '../routes';
 import { useVerification } from './useVerification';
@@ -26,7 +27,7 @@ export function EditZoneBoard({ navigation, route }: CommissioningScreenProps<'E
   const save = async (zones: Zones) => {
     if (!(await board.save(zones))) return;
     if (isOnTheWay) verification.send('zonesSaved');
-    else if (navigation.isFocused()) navigation.goBack();
+    else whenFocused(navigation, navigation.goBack);
   };
   const refuse = () => (isOnTheWay ? void save(board.recorded) : navigation.goBack());
 

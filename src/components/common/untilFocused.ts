@@ -4,14 +4,16 @@ interface Screen {
 }
 
 /**
- * Completes once the user has the screen before them. To await before an answer leads on: a notice may have opened
- * another screen meanwhile, which must not be taken away. A screen that was left never goes on.
+ * Goes on at once, or when the user is back at the screen. For what an answer leads to: a notice may have opened another
+ * screen meanwhile, which must not be taken away. A screen that was left never goes on.
  */
-export const untilFocused = (screen: Screen): Promise<void> =>
-  new Promise((resolve) => {
-    if (screen.isFocused()) return resolve();
-    const stop = screen.addListener('focus', () => {
-      stop();
-      resolve();
-    });
+export function whenFocused(screen: Screen, goOn: () => void): void {
+  if (screen.isFocused()) return goOn();
+  const stop = screen.addListener('focus', () => {
+    stop();
+    if (screen.isFocused()) goOn();
   });
+}
+
+export const untilFocused = (screen: Screen): Promise<void> =>
+  new Promise((resolve) => whenFocused(screen, resolve));

@@ -4,6 +4,7 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
+import { whenFocused } from '@/components/common/untilFocused';
 import { useBackAction } from '@/components/common/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
@@ -26,7 +27,7 @@ export function ChargeModeIntro({ navigation }: CommissioningScreenProps<'Charge
   const { recommended_charge, added_charge, additional_charge_needed } = run_charge_values;
 
   const leave = () => {
-    if (navigation.isFocused()) navigation.popTo('JobTasks', { flow });
+    whenFocused(navigation, () => navigation.popTo('JobTasks', { flow }));
   };
   useBackAction(leave);
   const { isBusy, alert, closeAlert, verify, skip } = useChargeStart({

@@ -14,6 +14,7 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
+import { whenFocused } from '@/components/common/untilFocused';
 import { useBackAction } from '@/components/common/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
@@ -52,7 +53,7 @@ export function RunChargeMode({ navigation }: CommissioningScreenProps<'RunCharg
   const styles = useThemeAwareObject(createStyles);
   const { id: flow } = useFlow();
   const leave = useCallback(() => {
-    if (navigation.isFocused()) navigation.popTo('JobTasks', { flow });
+    whenFocused(navigation, () => navigation.popTo('JobTasks', { flow }));
   }, [navigation, flow]);
   useBackAction(leave);
   const { run = { id: '' }, alert, setAlert, isEnding, end } = useChargeRun(leave);

@@ -5,6 +5,7 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
+import { whenFocused } from '@/components/common/untilFocused';
 import { useBackAction } from '@/components/common/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
@@ -26,7 +27,7 @@ export function RunSystemTest({ navigation }: CommissioningScreenProps<'RunSyste
   const styles = useThemeAwareObject(createStyles);
   const { id: flow } = useFlow();
   const openTasks = () => {
-    if (navigation.isFocused()) navigation.popTo('JobTasks', { flow });
+    whenFocused(navigation, () => navigation.popTo('JobTasks', { flow }));
   };
   const { running, busyText, alert, closeAlert, start } = useSystemTest(openTasks);
   const state = useFlowSelector(({ job: { thermostatVerification } }) =>

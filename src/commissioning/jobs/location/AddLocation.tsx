@@ -13,6 +13,7 @@ import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { SelectField } from '@/components/common/SelectField';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
+import { whenFocused } from '@/components/common/untilFocused';
 import { useBackAction } from '@/components/common/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { openSystemSettings } from '@/platform/systemSettings';
@@ -37,12 +38,12 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
   const editJobId = route.params?.editJobId;
   const texts = modeTexts(editJobId !== undefined);
 
-  const openSaved = (job: Job) => {
-    // Whoever went back meanwhile finds the job in the list.
-    if (!navigation.isFocused()) return;
-    if (editJobId !== undefined) return navigation.goBack();
-    navigation.replace('JobTasks', openJob(job));
-  };
+  // Whoever went back meanwhile finds the job in the list.
+  const openSaved = (job: Job) =>
+    whenFocused(navigation, () => {
+      if (editJobId !== undefined) return navigation.goBack();
+      navigation.replace('JobTasks', openJob(job));
+    });
   const form = useJobLocation(editJobId, openSaved);
   const { entries, country, state, alert, hasChanges } = form;
   const leave = () => askBeforeLoss(hasChanges, navigation.goBack);

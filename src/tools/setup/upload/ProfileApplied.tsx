@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { Text } from '@/components/common/Text';
+import { untilFocused } from '@/components/common/untilFocused';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { leaveTools } from '../../leaveTools';
@@ -30,7 +31,8 @@ export function ProfileApplied({
       setDisconnecting(true);
       if (await endAccessPoint()) await pause(RETURN_TIME);
     }
-    if (navigation.isFocused()) leaveTools(navigation);
+    await untilFocused(navigation);
+    leaveTools(navigation);
   };
   const connectToWifi = async () => {
     const inModal = await isApModeConnected();
