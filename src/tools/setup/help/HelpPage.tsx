@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles } from '@/theme';
@@ -32,12 +32,21 @@ export const Paragraph = ({ children }: { children: string }) => (
   <Text style={CommonStyles.description}>{children}</Text>
 );
 
-/** The ways and steps under a heading, one a line. */
+/** The ways and steps under a heading, one a line. Each brings its bullet, beside which its further lines stand. */
 export const Points = ({ points }: { points: readonly string[] }) => (
-  <Text style={[CommonStyles.description, styles.points]}>{points.join('\n')}</Text>
+  <View style={styles.points}>
+    {points.map((point) => (
+      <View key={point} style={styles.point}>
+        <Text style={CommonStyles.description}>{point.slice(0, 1)}</Text>
+        <Text style={[CommonStyles.description, styles.pointText]}>{point.slice(1).trim()}</Text>
+      </View>
+    ))}
+  </View>
 );
 
 const styles = StyleSheet.create({
   content: { gap: 8, paddingTop: 4 },
-  points: { marginLeft: 15, lineHeight: 26 },
+  points: { gap: 6, marginLeft: 15 },
+  point: { flexDirection: 'row', gap: 8 },
+  pointText: { flex: 1 },
 });
