@@ -22,6 +22,7 @@ export function LinkWithIcon({ actionText, onPress }: LinkWithIconProps) {
         width={wp(20)}
         height={wp(20)}
         fill={styles.icon.color}
+        style={styles.sign}
       />
       <Text style={styles.text}>{actionText}</Text>
     </Touchable>
@@ -38,5 +39,6 @@ const createStyles = ({ colors }: Theme) =>
       marginLeft: wp(10),
     },
     icon: { color: colors.icon.primary },
+    sign: { flexShrink: 0 },
     text: { flexShrink: 1, color: colors.button.primary, fontSize: 16, fontWeight: '500' },
   });
