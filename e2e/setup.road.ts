@@ -139,6 +139,12 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
   await press(page, 'Send to Thermostat');
   await expect(page.getByText('Thermostat May Not Be In WiFi Access Point Mode.')).toBeVisible();
   await press(page, 'OK');
+  // Another thermostat is in reach, which the phone knows too.
+  world.thermostat.phone.network = 'neighbour';
+  await press(page, 'Send to Thermostat');
+  await expect(page.getByText(/Join THERMOSTAT_4F2A/)).toBeVisible();
+  await press(page, 'OK');
+  expect(world.thermostat.misled).toEqual([]);
   await changeNetwork(page, world, 'thermostat');
   world.thermostat.behaviour.delay = 500;
   await press(page, 'Send to Thermostat');

@@ -18,6 +18,7 @@ import { getEquipmentModelIds, renameDuplicateProfile } from '@/profiles/profile
 import type { SystemProfileEditParams } from '@/profiles/routes';
 import { hand, useFlow } from '@/tools/flow';
 import { leaveTools } from '@/tools/leaveTools';
+import { otherNetworkAlertData } from '@/tools/local/otherNetwork';
 import { disconnectFromThermostat, joinedNetwork, setThermostatProperties } from '@/tools/local/thermostat';
 import { showToast } from '@/utils/common';
 import { checkIfSettingsEdited, finalDatamap } from './profileChanges';
@@ -30,13 +31,6 @@ interface Handover {
   /** The user goes on with the profile and may come back to the editor. */
   onLeft: () => void;
 }
-
-/** A phone that loses a thermostat joins another network by itself, perhaps that of the next thermostat. */
-const notJoinedAlertData = (accessPoint: string): AlertData => ({
-  title: 'Thermostat Not Joined',
-  description: `Your phone is on another network. Join ${accessPoint} in its WiFi settings, and send the settings again.`,
-  positiveButtonText: 'OK',
-});
 
 type ShownAlert = Omit<AlertProps, 'visible'>;
 
@@ -139,7 +133,7 @@ export function useProfileHandover({ navigation, profile, onLeft }: Handover) {
     try {
       const { accessPoint } = getState().handed;
       const joined = accessPoint && (await joinedNetwork());
-      if (joined && joined !== accessPoint) return ask(notJoinedAlertData(accessPoint), close);
+      if (joined && joined !== accessPoint) return ask(otherNetworkAlertData(accessPoint), close);
       const datamap = finalDatamap(settings, changes());
       if (await send(datamap)) succeed(datamap);
       else throw new Error('The thermostat has not taken the settings');

@@ -13,7 +13,8 @@ import type { PartialDatamap } from '@/datamap';
 import { getEquipmentModels } from '@/profiles/referenceLookups';
 import { AppStore } from '@/store';
 import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
-import { getWifiScanResults, setThermostatProperties } from '../../local/thermostat';
+import { otherNetworkAlertData } from '../../local/otherNetwork';
+import { getWifiScanResults, joinedNetwork, setThermostatProperties } from '../../local/thermostat';
 import { attemptThrice } from '../attempts';
 import { uploadRecord, type InstalledEquipment } from './uploadRecord';
 
@@ -46,6 +47,8 @@ export function useProfileUpload(equipment: InstalledEquipment) {
   const [outcome, setOutcome] = useState<AlertData>();
   const isShown = useIsShown();
   const isUnderWay = useRef(false);
+  /** The network of the thermostat that may have got a part of the settings. */
+  const begunAt = useRef<string>(undefined);
 
   const send = async (settings: PartialDatamap): Promise<AlertData> => {
     const permission = await checkNetworkPermission();
@@ -59,6 +62,9 @@ export function useProfileUpload(equipment: InstalledEquipment) {
     ) {
       return thermostatNotAPAlertData;
     }
+    const joined = await joinedNetwork();
+    if (begunAt.current && joined !== begunAt.current) return otherNetworkAlertData(begunAt.current);
+    begunAt.current = joined;
     const family = getEquipmentModels().find(({ prefix }) => prefix === equipment.outdoorFamilyName);
     const record = uploadRecord(settings, {
       equipment,
@@ -69,6 +75,7 @@ export function useProfileUpload(equipment: InstalledEquipment) {
       async () => (await setThermostatProperties(record)).status === ResponseStatus.Success,
       () => !isShown.current,
     );
+    if (isDone) begunAt.current = undefined;
     return isDone ? systemProfileUploadSuccessfulAlertData : failedToUploadAlertData;
   };
 
