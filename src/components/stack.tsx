@@ -6,7 +6,7 @@ import type {
   Router,
   StackNavigationState,
 } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { useDeferredValue, type ReactElement, type ReactNode } from 'react';
 import { FreshScreen } from './FreshScreen';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -30,9 +30,16 @@ const backFromFrontOnly = <Screens extends ParamListBase, Action extends Navigat
       : router.getStateForAction(state, action, options),
 });
 
+/**
+ * Draws the next screen behind the one that is shown, in slices between which touches are heard. A navigator by itself
+ * draws it in one piece.
+ */
+const InSlices = ({ children }: { children: ReactNode }) => useDeferredValue(children);
+
 /** What every stack of the app has in common. Each screen draws its own header. */
 export const stackProps = {
   screenOptions: { headerShown: false },
   screenLayout: ({ children }: { children: ReactElement }) => <FreshScreen>{children}</FreshScreen>,
+  layout: ({ children }: { children: ReactNode }) => <InSlices>{children}</InSlices>,
   UNSTABLE_router: backFromFrontOnly,
 } as const;
