@@ -8,6 +8,7 @@ export type { Datamap, DatamapKey, Day, PartialDatamap } from './record';
 export type { SystemProfileState } from './systemProfile';
 export {
   resetCopyDatamap,
+  openDatamap,
   resetDatamap,
   setCopyDatamap,
   setDatamap,

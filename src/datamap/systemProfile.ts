@@ -26,6 +26,10 @@ const slice = createSlice({
   name: 'systemProfile',
   initialState,
   reducers: {
+    /** Begins with a whole datamap, which all stores share: copies of its thousands of keys take longer than the screen. */
+    openDatamap(_state, { payload }: PayloadAction<Datamap>): SystemProfileState {
+      return { datamap: Object.freeze(payload), copyDatamap: {} };
+    },
     setDatamap(state, { payload }: PayloadAction<PartialDatamap>) {
       state.datamap = merge(original(state)?.datamap, payload);
     },
@@ -41,5 +45,5 @@ const slice = createSlice({
   },
 });
 
-export const { setDatamap, setCopyDatamap, resetDatamap, resetCopyDatamap } = slice.actions;
+export const { openDatamap, setDatamap, setCopyDatamap, resetDatamap, resetCopyDatamap } = slice.actions;
 export const systemProfileReducer = slice.reducer;

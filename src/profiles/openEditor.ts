@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { initialState, resetCopyDatamap, resetDatamap, setDatamap, type PartialDatamap } from '@/datamap';
+import { initialState, openDatamap, type PartialDatamap } from '@/datamap';
 import { readSettings } from '@/settings/editor/profileChanges';
 import { hand, openFlow } from '@/tools/flow';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
@@ -9,12 +9,7 @@ import { showToast } from '@/utils/common';
 import type { SystemProfileEditParams } from './routes';
 
 /** Puts a profile's settings where the unitary editors find them, with nothing changed yet. */
-export const startEditing = (settings: PartialDatamap) => [
-  // Keys that this profile lacks must not keep the values of the one edited before.
-  resetDatamap(),
-  setDatamap({ ...initialState, ...settings }),
-  resetCopyDatamap(),
-];
+export const startEditing = (settings: PartialDatamap) => openDatamap({ ...initialState, ...settings });
 
 /** Opens a profile of the library, or a new one for it, in the editor of its protocol. */
 export function openProfileEditor(
@@ -28,6 +23,6 @@ export function openProfileEditor(
   if (!settings) return showToast(StringConstants.Errors.SomethingWentWrong);
   navigation.navigate(
     Routes.CloudCommissioningJobs.SystemProfileSetup.Settings,
-    openFlow('library', hand({ edited }), ...startEditing(settings)),
+    openFlow('library', hand({ edited }), startEditing(settings)),
   );
 }

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { genericFailureAlertData, thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
@@ -51,20 +51,36 @@ const familyOption = ({
   data: equipment_model_members,
 });
 
-function familiesOf({ id, original_name }: ProtocolOption) {
-  const families = (side: EquipmentSide) =>
-    getUnitsBasedOnProtocol(side, id, original_name)
-      .filter(({ name }) => side === 'Outdoor' || !notOffered.includes(name))
-      .map(familyOption);
-  return { Outdoor: families('Outdoor'), Indoor: families('Indoor') };
+/** The families of a side are read when it is opened; before that only once the screen stands, and one side at a time. */
+function useFamilies({ id, original_name }: ProtocolOption) {
+  const families = useMemo(() => {
+    const read: Partial<Record<EquipmentSide, FamilyOption[]>> = {};
+    return (side: EquipmentSide) =>
+      (read[side] ??= getUnitsBasedOnProtocol(side, id, original_name)
+        .filter(({ name }) => side === 'Outdoor' || !notOffered.includes(name))
+        .map(familyOption));
+  }, [id, original_name]);
+  useEffect(() => {
+    const timers = (['Outdoor', 'Indoor'] as const).map((side) => setTimeout(() => families(side)));
+    return () => timers.forEach(clearTimeout);
+  }, [families]);
+  return families;
 }
+
+interface PickerOfSideProps extends Omit<ComponentProps<typeof FamilyPicker>, 'families'> {
+  families: (side: EquipmentSide) => FamilyOption[];
+}
+
+const PickerOfSide = ({ families, ...props }: PickerOfSideProps) => (
+  <FamilyPicker {...props} families={families(props.side)} />
+);
 
 /** Asks which equipment a new profile is for, or which the joined thermostat controls. */
 export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenProps<'AddSystemProfile'>) {
   const styles = useThemeAwareObject(createStyles);
   const isNew = params.newSystemProfile === true;
   const [protocol, setProtocol] = useState(() => protocolNamed(params.protocol));
-  const families = useMemo(() => familiesOf(protocol), [protocol]);
+  const families = useFamilies(protocol);
   const [chosen, setChosen] = useState<Partial<Record<EquipmentSide, ModelSelection>>>({});
   const [opened, setOpened] = useState<EquipmentSide | 'protocol'>();
   const [isTold, setTold] = useState(false);
@@ -153,9 +169,9 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
       </NewModalComponent>
       {(['Outdoor', 'Indoor'] as const).map((side) => (
         <NewModalComponent key={side} visibility={opened === side} title={sides[side]} backAction={close}>
-          <FamilyPicker
+          <PickerOfSide
             side={side}
-            families={families[side]}
+            families={families}
             chosen={chosen[side]}
             asksModel={!isNew && protocol.original_name === ThermostatProtocolTypes.R33}
             onSelect={(selection) => {

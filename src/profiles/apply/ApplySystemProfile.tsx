@@ -1,5 +1,5 @@
-import { useFocusEffect, type NavigationProp } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import type { NavigationProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { failedToFetchProfilesAlertData } from '@/components/common/alerts/catalogue';
@@ -10,7 +10,7 @@ import { NewNavBar } from '@/components/common/NewNavBar';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { resetCopyDatamap, resetDatamap, setCopyDatamap } from '@/datamap';
+import { setCopyDatamap } from '@/datamap';
 import { hand, useFlow, useFlowSelector } from '@/tools/flow';
 import { SystemProfileApiType } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
@@ -38,13 +38,6 @@ export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
   const [isRefused, setRefused] = useState(false);
   const [sources, setSources] = useState<'awaited' | 'missing'>();
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(resetDatamap());
-      dispatch(resetCopyDatamap());
-    }, [dispatch]),
-  );
-
   const retry = () => {
     setDismissed(false);
     load();
@@ -61,7 +54,7 @@ export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
     }
     try {
       const { settings, equipment_models } = prepareProfile(profile, equipmentList, current.datamap);
-      startEditing(settings).forEach(dispatch);
+      dispatch(startEditing(settings));
       if (profile.id === CLIMATE_PROFILE && current.climateZone) {
         dispatch(setCopyDatamap(climateChanges(current.datamap, current.climateZone)));
       }
