@@ -37,7 +37,9 @@ export function lazyComponent<Module, Name extends keyof Module>(
       );
     }, []);
     useEffect(() => {
-      if (!Loaded) open();
+      // It may also have come between the drawing and this moment, of which nothing else would tell.
+      if (Loaded) setState('loaded');
+      else open();
     }, [open]);
 
     if (Loaded) return <Loaded {...props} />;
