@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import path from 'node:path';
+import { settled } from './customers';
 import { button, openFaultNotice, openJobs, openNotice } from './jobs';
 import { expect, test } from './road';
 
@@ -264,7 +265,7 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
 
   await button(page, /: 3318 Yupon St/).click();
   await road.picture('zoned-1-job');
-  await page.getByText('Edit Job').click();
+  await (await settled(page, 'Edit Job')).click();
   await expect(page.getByLabel('zip code')).not.toHaveValue('');
   await page.getByLabel('address').fill('3320 Yupon St');
   await button(page, 'Save').click();
@@ -297,7 +298,7 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
   await options().click();
   await expect(page.getByText('Edit DIZ Zone Settings')).toBeVisible();
   await road.picture('zoned-5-options');
-  await page.getByText('Edit DIZ Zone Settings').click();
+  await (await settled(page, 'Edit DIZ Zone Settings')).click();
   await page.getByRole('switch', { name: 'zone 1' }).click();
   await road.picture('zoned-6-settings');
   await button(page, 'Save').click();
@@ -333,7 +334,7 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
   await expect(button(page, /Yupon St/)).toHaveCount(0);
 
   await button(page, /: 1204 Heights Blvd/).click();
-  await page.getByText('Delete Job').click();
+  await (await settled(page, 'Delete Job')).click();
   await road.picture('zoned-10-delete');
   await button(page, 'Yes').click();
   await expect(button(page, /1204 Heights Blvd/)).toHaveCount(0);
