@@ -90,7 +90,7 @@ test('a week with an outage is moved, read and exported', async ({ page, road })
   expect((await sharp('e2e/pictures/chart-exported.png').metadata()).width).toBe(414);
 });
 
-test('a chart fills a phone on its side, and shows the day that the calendar is asked for', async ({
+test('a chart fills a phone or a tablet on its side, and shows the day that the calendar is asked for', async ({
   page,
   road,
 }) => {
@@ -117,6 +117,9 @@ test('a chart fills a phone on its side, and shows the day that the calendar is 
   await page.mouse.up();
   await page.setViewportSize({ width: 640, height: 360 });
   await road.picture('chart-full-small');
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await expect.poll(async () => (await cursor(page).boundingBox())?.height).toBeGreaterThan(500);
+  await road.picture('chart-full-tablet');
   await page.getByRole('button', { name: 'Shrink' }).click();
   await expect(page.getByRole('heading', { name: 'Performance Chart' })).toBeVisible();
 });
