@@ -1,4 +1,9 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackRouter,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -56,6 +61,18 @@ test('only the screen in front goes back, also from the first screen of a stack 
     onPress();
   });
   expect(open()).toBe('Home');
+});
+
+test('a stack that has not told of its screens yet is left from its first one', () => {
+  const routes = ['Home', 'JobNavigator'].map((name) => ({ key: name, name }));
+  const router = stackProps.UNSTABLE_router(StackRouter({}));
+  const options = { routeNames: ['Home', 'JobNavigator'], routeParamList: {}, routeGetIdList: {} };
+  const state = router.getStateForAction(
+    { ...StackRouter({}).getInitialState(options), routes, index: 1 },
+    { ...CommonActions.goBack(), source: 'List' },
+    options,
+  );
+  expect(state?.routes).toEqual([routes[0]]);
 });
 
 test('the second tap of a double tap does nothing on the screen that the first has opened', async () => {

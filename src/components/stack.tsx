@@ -15,8 +15,9 @@ type State = NavigationState | PartialState<NavigationState>;
 function isInFront(state: State | undefined, key: string): boolean {
   const front = state?.routes[state.index ?? state.routes.length - 1];
   if (!front) return false;
-  // Of a stack that was opened with one of its screens no more is known until another one opens.
-  const holdsUnknown = !front.state && Object(front.params).screen !== undefined;
+  // A stack within the stack may tell of its screens only once another one opens.
+  const holdsUnknown =
+    !front.state && (/Navigator$/.test(front.name) || Object(front.params).screen !== undefined);
   return holdsUnknown || front.key === key || isInFront(front.state, key);
 }
 
