@@ -6,8 +6,7 @@ import {
   EquipmentModelsTable,
   EquipmentSettingsTable,
   type BrandSetting,
-  type ClimateZoneMapping,
-  type ClimateZoneSettings,
+  type ClimateZone,
   type EquipmentModels,
   type EquipmentSettings,
 } from './offline/tables';
@@ -28,6 +27,15 @@ export const getEquipmentSettings = (name: string, operatingModel?: string): Equ
 export const getBrandSettings = (brand: string): BrandSetting[] =>
   OfflineDB.read(BrandSettingTable, { where: [['brand', '=', brand]] });
 
-export const getClimateZoneMapping = (): ClimateZoneMapping[] => OfflineDB.read(ClimateZoneMappingTable);
+/** The counties of the United States that bear a name. */
+export const getCounties = (county: string) =>
+  OfflineDB.readList(ClimateZoneMappingTable, 'usClimateZone', [['county', '=', county]]);
 
-export const getClimateZoneSettings = (): ClimateZoneSettings[] => OfflineDB.read(ClimateZoneSettingsTable);
+export const getCanadianPoints = () => OfflineDB.readList(ClimateZoneMappingTable, 'canadaClimateZone', []);
+
+export const getClimateZoneSettings = (zone: string, name: string, operatingModel: string): ClimateZone[] =>
+  OfflineDB.readList(ClimateZoneSettingsTable, 'climateZoneSetting', [
+    ['climate_zone', '=', zone],
+    ['name', '=', name],
+    ['operating_model', '=', operatingModel],
+  ]);

@@ -2,7 +2,12 @@ import { initialCountryValue } from '@/constants/jobs';
 import type { Job } from '@/store/jobRecords';
 import { haversineDistanceBetweenLoc } from '@/utils/distance';
 import type { ClimateZone } from '../offline/tables';
-import { getClimateZoneMapping, getClimateZoneSettings, getEquipmentModels } from '../referenceLookups';
+import {
+  getCanadianPoints,
+  getClimateZoneSettings,
+  getCounties,
+  getEquipmentModels,
+} from '../referenceLookups';
 
 /** In miles. */
 const REACH = 50;
@@ -11,13 +16,12 @@ type Place = Pick<Job, 'country' | 'county' | 'latitude' | 'longitude'>;
 
 /** In the United States the county says it, elsewhere the first known point in reach. */
 function climateZoneOf({ country, county, latitude, longitude }: Place): string | undefined {
-  const [mapping] = getClimateZoneMapping();
-  if (!mapping || !country) return undefined;
+  if (!country) return undefined;
   if (country.name === initialCountryValue.name) {
-    return mapping.usClimateZone.find((each) => each.county === county)?.climate_zone;
+    return county ? getCounties(county)[0]?.climate_zone : undefined;
   }
   if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined;
-  return mapping.canadaClimateZone.find(
+  return getCanadianPoints().find(
     (point) =>
       haversineDistanceBetweenLoc(latitude, longitude, Number(point.latitude), Number(point.longitude)) <=
       REACH,
@@ -33,13 +37,9 @@ export function findClimateOptimizedProfile(
     const zone = climateZoneOf(place);
     const outdoor = equipment?.find(({ type }) => type === 'Outdoor');
     const family = outdoor && getEquipmentModels().find(({ id }) => id === outdoor.id);
-    if (!zone || !family?.operating_model) return undefined;
-    return getClimateZoneSettings()[0]?.climateZoneSetting.find(
-      (setting) =>
-        setting.climate_zone === zone &&
-        setting.name === outdoor?.name &&
-        setting.operating_model === family.operating_model &&
-        (setting.refrigerant_type ?? null) === (family.refrigerant_type ?? null),
+    if (!zone || !outdoor || !family?.operating_model) return undefined;
+    return getClimateZoneSettings(zone, outdoor.name, family.operating_model).find(
+      ({ refrigerant_type }) => (refrigerant_type ?? null) === (family.refrigerant_type ?? null),
     );
   } catch {
     return undefined;

@@ -58,6 +58,25 @@ test('a reference outlives the emptying and refilling of its table', () => {
   expect(found[0]?.thermostat_protocol?.name).toBe('Unitary 2');
 });
 
+test('a list is read in its own order, without the records that left it', () => {
+  const county = (id: string, climate_zone: string, name = 'Harris') => ({
+    id,
+    climate_zone,
+    county: name,
+    created_at: '',
+    updated_at: '',
+  });
+  save('ClimateZoneMapping', { usClimateZone: [county('gone', '1A')], canadaClimateZone: [] });
+  database.write(() => database.delete('ClimateZoneMapping'));
+  const usClimateZone = [county('b', '2A'), county('other', '4C', 'King'), county('a', '3A')];
+  save('ClimateZoneMapping', { usClimateZone, canadaClimateZone: [] });
+
+  expect(ids(database.readList('ClimateZoneMapping', 'usClimateZone', [['county', '=', 'Harris']]))).toEqual([
+    'b',
+    'a',
+  ]);
+});
+
 test.each([
   ['a missing field', { ...profile('bad'), settings: undefined }],
   ['a wrong type', { ...profile('bad'), name: 7 }],

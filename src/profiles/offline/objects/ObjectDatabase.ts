@@ -11,6 +11,12 @@ export interface Selection<Row> {
   descending?: boolean;
 }
 
+/** The fields that hold lists of other records. */
+type ListsOf<Row> = {
+  [Field in keyof Row & string]: Row[Field] extends readonly object[] ? Field : never;
+}[keyof Row & string];
+type ElementOf<List> = List extends readonly (infer Element)[] ? Element : never;
+
 type StoredRecord = Record<string, unknown>;
 
 /** Milliseconds of work at a time, so that a touch is answered in between. */
@@ -68,6 +74,25 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
     const order = sortBy ? `${quoted(sortBy)}${descending ? ' DESC' : ''}, rowid` : 'rowid';
     const rows = this.database.query(`SELECT * FROM ${quoted(name)}${sql} ORDER BY ${order}`, values);
     return this.toRecords(table, rows) as Records[Name][];
+  }
+
+  /** Of the records in a table's lists only those that satisfy the conditions, in the order of the lists. */
+  readList<Name extends keyof Records & string, Field extends ListsOf<Records[Name]>>(
+    name: Name,
+    field: Field,
+    where: readonly Condition<ElementOf<Records[Name][Field]>>[],
+  ): ElementOf<Records[Name][Field]>[] {
+    const { of } = fieldOf(this.table(name), field);
+    if (!of) throw new Error(`${name} has no list ${field}.`);
+    const { sql, values } = whereClause(of, where);
+    const [owner, element] = [quoted(name), quoted(of.name)];
+    const rows = this.database.query(
+      `SELECT ${element}.* FROM ${owner} JOIN json_each(${owner}.${quoted(field)}) AS item
+      JOIN ${element} ON ${element}.${quoted(of.primaryKey ?? '')} = item.value${sql}
+      ORDER BY ${owner}.rowid, item.key`,
+      values,
+    );
+    return this.toRecords(of, rows) as ElementOf<Records[Name][Field]>[];
   }
 
   /** The row with this primary key. */

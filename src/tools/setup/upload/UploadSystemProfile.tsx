@@ -31,13 +31,18 @@ export function UploadSystemProfile({
   const isShown = useIsShown();
 
   useEffect(() => {
-    void offeredProfiles(params)
-      .catch(() => [])
-      .then(setProfiles);
+    // The database would hold up the screen.
+    const timer = setTimeout(
+      () =>
+        void offeredProfiles(params)
+          .catch(() => [])
+          .then(setProfiles),
+    );
     // The first request to the thermostat makes iOS ask whether the app may reach it.
     getWifiScanResults().catch(() => {
       if (Platform.OS === 'ios' && isShown.current) setAlert(localNetworkPermissionDeniedAlertData);
     });
+    return () => clearTimeout(timer);
     // The list is of the time at which the screen opened.
   }, []); // eslint-disable-line react-hooks/exhaustive-deps
 
