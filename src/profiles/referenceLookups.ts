@@ -13,6 +13,9 @@ import {
 
 export const getEquipmentModels = (): EquipmentModels[] => OfflineDB.read(EquipmentModelsTable);
 
+export const findEquipmentModel = (id = ''): EquipmentModels | undefined =>
+  OfflineDB.find(EquipmentModelsTable, id);
+
 /** A family without an operating model has no settings of its own. */
 export const getEquipmentSettings = (name: string, operatingModel?: string): EquipmentSettings[] =>
   operatingModel === undefined

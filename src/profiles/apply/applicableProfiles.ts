@@ -9,7 +9,7 @@ import { findEquipmentModelByType } from '@/utils/common';
 import { generateSystemProfile } from '../generation/generateSystemProfile';
 import { getThermostatModels, getThermostatProtocols } from '../offline/profileStore';
 import type { ClimateZone, SystemProfile } from '../offline/tables';
-import { getEquipmentModels } from '../referenceLookups';
+import { findEquipmentModel } from '../referenceLookups';
 import type { ProfileEquipment } from '../routes';
 
 /** A unit that the thermostat has found, as a family where the reference data know it. */
@@ -149,7 +149,7 @@ export function prepareProfile(
     };
   }
   const indoor = lastUnit('Indoor', indoorEquipments);
-  const family = getEquipmentModels().find(({ id }) => id === outdoor?.id);
+  const family = findEquipmentModel(outdoor?.id);
   const units = [outdoor, indoor].filter((unit) => unit !== undefined);
   return {
     settings: generateSystemProfile(ProfileTypes.Default, settings, {

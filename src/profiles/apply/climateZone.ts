@@ -6,7 +6,7 @@ import {
   getCanadianPoints,
   getClimateZoneSettings,
   getCounties,
-  getEquipmentModels,
+  findEquipmentModel,
 } from '../referenceLookups';
 
 /** In miles. */
@@ -36,7 +36,7 @@ export function findClimateOptimizedProfile(
   try {
     const zone = climateZoneOf(place);
     const outdoor = equipment?.find(({ type }) => type === 'Outdoor');
-    const family = outdoor && getEquipmentModels().find(({ id }) => id === outdoor.id);
+    const family = outdoor && findEquipmentModel(outdoor.id);
     if (!zone || !outdoor || !family?.operating_model) return undefined;
     return getClimateZoneSettings(zone, outdoor.name, family.operating_model).find(
       ({ refrigerant_type }) => (refrigerant_type ?? null) === (family.refrigerant_type ?? null),

@@ -3,7 +3,7 @@ import { ProfileTypes } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import type { Datamap, DatamapKey, PartialDatamap } from '@/datamap';
 import type { ClimateZone, SystemProfile } from '../offline/tables';
-import { getBrandSettings, getEquipmentModels, getEquipmentSettings } from '../referenceLookups';
+import { getBrandSettings, findEquipmentModel, getEquipmentSettings } from '../referenceLookups';
 
 export interface GenerationOptions {
   /** The kind of the outdoor family, such as "Heat Pump"; empty without one. */
@@ -149,7 +149,7 @@ export function generateFinalSettings(
   { id, name = '' }: { id?: string; name?: string },
   { settings }: Pick<SystemProfile, 'settings'>,
 ): PartialDatamap {
-  const family = getEquipmentModels().find((each) => each.id === id);
+  const family = findEquipmentModel(id);
   if (!family) return {};
   return generateSystemProfile(ProfileTypes.New, JSON.parse(settings), {
     outdoorDevice: name,
