@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   DefaultTheme,
@@ -8,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { OptionSheetProvider } from '@/components/common/OptionSheetProvider';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Alert } from '@/components/common/alerts/Alert';
 import { UpdatePromptContext } from '@/components/whatsNew/UpdatePromptContext';
@@ -93,7 +93,7 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
   const barStyle = { backgroundColor: theme.colors.primary, borderTopWidth: 0 };
 
   return (
-    <ActionSheetProvider>
+    <OptionSheetProvider>
       <View style={{ flex: 1 }}>
         <NavigationContainer
           ref={navigationRef}
@@ -140,6 +140,6 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
         </NavigationContainer>
         <Alert {...updateAlert} />
       </View>
-    </ActionSheetProvider>
+    </OptionSheetProvider>
   );
 }

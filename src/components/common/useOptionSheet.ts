@@ -5,6 +5,7 @@ import { StringConstants } from '@/constants/strings';
 import { dismissOptions, takeBackKey } from '@/platform/backKey';
 import { useTheme } from '@/theme';
 import { column, Radius } from './layout';
+import { optionSheet } from './optionSheet';
 import { withFace } from './Text';
 
 export interface SheetOption {
@@ -26,6 +27,7 @@ export function useOptionSheet(): (options: readonly SheetOption[], title?: stri
     (options, title) => {
       giveBackKey();
       giveBackKey = takeBackKey(dismissOptions);
+      optionSheet.noteOpening();
       showActionSheetWithOptions(
         {
           title,
