@@ -89,14 +89,17 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
     };
   }, [isKnown, isOnline, isJob, protocolName, equipment, manager, attempt, getState, dispatch]);
 
-  const current = useMemo((): Current | undefined => {
-    if (!datamap) return undefined;
-    const { currentJob } = getState().job;
-    const knowsClimate = isJob && hasClimates;
-    return {
-      datamap,
-      climateZone: knowsClimate ? findClimateOptimizedProfile(currentJob, equipment) : undefined,
-    };
+  const [current, setCurrent] = useState<Current>();
+  useEffect(() => {
+    if (!datamap) return;
+    // To look up the climate takes as long as to draw the profiles: a touch is heard in between.
+    const timer = setTimeout(() => {
+      const knowsClimate = isJob && hasClimates;
+      const { currentJob } = getState().job;
+      const climateZone = knowsClimate ? findClimateOptimizedProfile(currentJob, equipment) : undefined;
+      setCurrent({ datamap, climateZone });
+    });
+    return () => clearTimeout(timer);
   }, [datamap, isJob, hasClimates, equipment, getState]);
 
   const profiles = useMemo(() => {
@@ -108,5 +111,6 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
   }, [current, protocolName, equipment, stored, getState]);
 
   const load = useCallback(() => setAttempt((count) => count + 1), []);
-  return { profiles, current, state, isJob, isOnline, load };
+  const isReady = state !== 'loaded' || current !== undefined;
+  return { profiles, current, state: isReady ? state : 'loading', isJob, isOnline, load };
 }
