@@ -58,10 +58,12 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
   useEffect(() => {
     if (!isKnown) return;
     let isOver = false;
-    const showStored = () => {
-      const protocol = findProtocol(protocolName);
-      if (protocol && !isOver) setStored(getSystemProfilesBasedOnProtocols(true, protocol.id).data);
-    };
+    // Neither the screen's drawing nor the storing of the cloud's answer waits for the reading.
+    const showStored = () =>
+      setTimeout(() => {
+        const protocol = isOver ? undefined : findProtocol(protocolName);
+        if (protocol) setStored(getSystemProfilesBasedOnProtocols(true, protocol.id).data);
+      });
     const refresh = async () => {
       showStored();
       if (!isOnline) return;
