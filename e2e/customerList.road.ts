@@ -47,8 +47,11 @@ test('a customer is found by search, and what others change arrives in the list'
   await refresh(page).click();
   await expect(refresh(page)).toBeHidden();
   await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 5_000);
-  await expect(row(page, 'Ava Thornton')).toBeVisible();
+  // The list that is read anew begins at its start.
+  await expect(async () => {
+    await page.mouse.wheel(0, 5_000);
+    await expect(row(page, 'Ava Thornton')).toBeVisible({ timeout: 1_000 });
+  }).toPass();
 
   for (let visit = 0; visit < 5; visit++) {
     await page.getByRole('tab', { name: 'Tools' }).click();

@@ -158,7 +158,11 @@ test("a job's thermostat is used, and one on its own network", async ({ page, co
   await page.getByRole('button', { name: 'Review Settings' }).click();
   await expect(inside(page, 'Heat to: warmer')).toBeVisible();
   await road.picture('remote-14-review');
-  await radio(page, 'Off').click();
+  // A sheet that has only just opened takes no touches, and its web page can't tell.
+  await expect(async () => {
+    await radio(page, 'Off').click();
+    await expect(radio(page, 'Off')).toBeChecked({ timeout: 500 });
+  }).toPass();
   await expect.poll(() => world.thermostat.datamap.mode).toBe(0);
 
   world.thermostat.phone.network = 'home';
