@@ -15,7 +15,7 @@ import type { Job } from '@/store/jobRecords';
 type Navigation = NavigationContainerRefWithCurrent<ParamListBase>;
 
 /** Opens the screens of a notice whose records have been read. */
-type OpenScreens = (navigation: Navigation) => void;
+export type OpenScreens = (navigation: Navigation) => void;
 
 /** A fault with its system, its customer and the customer list beneath it. */
 async function faultDetails({ customerId, systemId, faultDetailId }: NoticeData): Promise<OpenScreens> {

@@ -6,7 +6,7 @@ import { StringConstants } from '@/constants/strings';
 import { losesAnswer } from '@/platform/graphql';
 import type { NoticeData } from '@/platform/push';
 import { showToast } from '@/utils/common';
-import { readNotice } from './noticeRoutes';
+import type { OpenScreens } from './noticeRoutes';
 
 const { Errors } = StringConstants;
 
@@ -25,7 +25,9 @@ const LIFETIME = 5 * 60_000;
 const PATIENCE = 20_000;
 const PAUSE = 1_000;
 
-async function readPatiently(data: NoticeData, isWanted: () => boolean): ReturnType<typeof readNotice> {
+async function readPatiently(data: NoticeData, isWanted: () => boolean): Promise<OpenScreens> {
+  // The first screen of the app does without the code of all that a notice can open.
+  const { readNotice } = await import('./noticeRoutes');
   const end = Date.now() + PATIENCE;
   for (;;) {
     try {
