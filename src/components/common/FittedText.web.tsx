@@ -18,6 +18,11 @@ export function FittedText({ style, ...props }: TextProps) {
     const share = Math.max(SMALLEST_FIT, (clientWidth - 1) / scrollWidth);
     element.style.fontSize = `${fontSize * share}px`;
   }, [fontSize]);
-  useLayoutEffect(fit, [fit, props.children]);
-  return <Text numberOfLines={1} {...props} ref={text} onLayout={fit} style={style} />;
+  useLayoutEffect(() => {
+    // It tells of the first size too, when the page has been laid out anyway and not yet painted.
+    const observer = new ResizeObserver(fit);
+    observer.observe(text.current as unknown as HTMLElement);
+    return () => observer.disconnect();
+  }, [fit, props.children]);
+  return <Text numberOfLines={1} {...props} ref={text} style={style} />;
 }
