@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { failureMessage } from '@/components/common/failureMessage';
 import { openPastSheets } from '@/components/common/openSheets';
 import { StringConstants } from '@/constants/strings';
-import { losesAnswer } from '@/platform/graphql';
+import { GraphqlFailure, losesAnswer } from '@/platform/graphql';
 import type { NoticeData } from '@/platform/push';
 import { showToast } from '@/utils/common';
 import type { OpenScreens } from './noticeRoutes';
@@ -26,11 +26,13 @@ const PATIENCE = 20_000;
 const PAUSE = 1_000;
 
 async function readPatiently(data: NoticeData, isWanted: () => boolean): Promise<OpenScreens> {
-  // The first screen of the app does without the code of all that a notice can open.
-  const { readNotice } = await import('./noticeRoutes');
   const end = Date.now() + PATIENCE;
   for (;;) {
     try {
+      // The first screen of the app does without the code of all that a notice can open.
+      const { readNotice } = await import('./noticeRoutes').catch(() => {
+        throw new GraphqlFailure([{ message: Errors.NetworkRequestFailed }]);
+      });
       return await readNotice(data);
     } catch (failure) {
       if (!losesAnswer(failure) || !isWanted() || Date.now() > end) throw failure;
