@@ -2,8 +2,9 @@ import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/api/doc
 import { GraphqlExecutor } from '@/api/executor';
 import type { GraphqlDocument } from '@/platform/graphql';
 import { setCurrentJobTasks, setCurrentTask } from '@/store/job';
-import type { JobTask } from '@/store/jobRecords';
+import type { JobTask, StepStatus } from '@/store/jobRecords';
 import type { Flow } from '@/tools/flow';
+import { TaskStatus } from './tasks/steps';
 
 /** Lists the tasks of a job with as much of each as its reader needs. */
 export type TaskListDocument<Task> = GraphqlDocument<
@@ -44,12 +45,23 @@ export async function readCurrentTask<Task extends { id: string }>(
 
 interface Run {
   id: string;
-  updated_at?: string | null;
+  status?: StepStatus | null;
+  skip_status?: boolean | null;
 }
 
-/** Whether the cloud has another run of a step now than the one that the phone knows. */
-export const isNewRun = (run: Run | undefined, known: Partial<Run> | undefined): run is Run =>
-  run !== undefined && (run.id !== known?.id || run.updated_at !== known.updated_at);
+/** Whether a run is what the start of a step, of which the answer got lost, was to bring. */
+export const isBegun = ({ status, skip_status }: Run, isSkip: boolean): boolean =>
+  isSkip ? skip_status === true && status?.name === TaskStatus.Complete : status?.name === TaskStatus.Running;
+
+/** What a step's runs say to whoever follows one: that one goes on, or how theirs has ended, but not how another has. */
+export function followRun<Step extends Run>(
+  runs: readonly Step[] | null | undefined,
+  id: string | undefined,
+): Step | undefined {
+  const present = runs?.[0];
+  if (!id || present?.status?.name === TaskStatus.Running) return present;
+  return runs?.find((run) => run.id === id);
+}
 
 /** Puts a changed copy in the place of a task, in the job's list and, if it is the one worked on, there too. */
 export function changeTask(

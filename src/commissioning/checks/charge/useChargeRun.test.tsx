@@ -98,6 +98,32 @@ test('what was read before a push came is older than the push', async () => {
   expect(result.current.run).toMatchObject({ outdoor_temp: 90 });
 });
 
+test('nothing is shown or told of an earlier run', async () => {
+  const before = { ...stopped, id: 'before' };
+  let answer = () => {};
+  cloud.answers.listJobTasks = new Promise((resolve) => {
+    answer = () =>
+      resolve([
+        {
+          id: 'task',
+          online_status: true,
+          remote_access_status: 'FullAccess',
+          run_charges: [started, before],
+        },
+      ]);
+  });
+  // A colleague has started the new one since the task was read.
+  const { result } = await open([before]);
+  expect(result.current.run).toBeUndefined();
+  await act(async () => answer());
+  await settle();
+  expect(result.current.run).toEqual(started);
+
+  give([before]);
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(result.current).toMatchObject({ run: started, alert: undefined });
+});
+
 test('without a run there is nothing to see', async () => {
   give([]);
   expect((await open([])).leave).toHaveBeenCalled();

@@ -12,7 +12,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
 import type { VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/tools/flow';
-import { readCurrentTask } from '../../taskRecords';
+import { followRun, readCurrentTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -42,7 +42,11 @@ export function useChargeRun(leave: () => void) {
   const task = useFlowSelector(({ job }) => job.currentTask);
   const isInFront = useInFront();
   const isOnline = useOnline();
-  const [run, setRun] = useState(task.run_charges?.[0]);
+  const [run, setRun] = useState(() => {
+    // A colleague may have started another one since the task was read.
+    const present = task.run_charges?.[0];
+    return present?.status?.name === TaskStatus.Running ? present : undefined;
+  });
   const [alert, setAlert] = useState<AlertData>();
   const [isEnding, setEnding] = useState(false);
   const underWay = useRef(false);
@@ -54,7 +58,7 @@ export function useChargeRun(leave: () => void) {
     let isOver = false;
     const take = async (record: VerifyChargeRun) => {
       // Accepted on another phone.
-      if (record.id === id && record.status?.name === TaskStatus.Complete) return leave();
+      if (record.status?.name === TaskStatus.Complete) return leave();
       setRun((shown) => withRecord(shown, record));
       const notice = await noticeOf(record);
       if (notice && !isOver) setAlert(notice);
@@ -62,8 +66,9 @@ export function useChargeRun(leave: () => void) {
     const endWatch = watchTask(flow, {
       document: GET_RUN_CHARGE_VALUES,
       onTask: ({ run_charges }) => {
-        if (run_charges?.[0]) void take(run_charges[0]);
-        else leave();
+        const record = followRun(run_charges, id);
+        if (record) void take(record);
+        else if (!id) leave();
       },
       run: {
         document: ON_RUN_CHARGE,

@@ -10,6 +10,14 @@ const trimChart = [
   { liquid_pipe: '3/8', vapor_pipe: '7/8', efficiency_type: 'normal' },
 ] as SystemTestOption[];
 
+test('a thermostat without any test before starts with the first row of the chart', () => {
+  const { wrapper } = testFlow(setCurrentTask({ id: 'task' }), hand({ trimChart }));
+  render(<AddChargeDetails navigation={{} as never} route={{} as never} />, { wrapper });
+  expect(screen.getByLabelText('total line set length:')).toHaveDisplayValue('');
+  expect(screen.getByText('3/8 inches')).toBeOnTheScreen();
+  expect(screen.getByText('7/8 inches')).toBeOnTheScreen();
+});
+
 test('a line set that was passed over before is entered anew, and the stored task stays as it was', () => {
   const task: Partial<JobTask> = {
     id: 'task',

@@ -20,7 +20,7 @@ const { SystemTest: Texts } = StringConstants.TesmorInstaller;
 const { Feet, Length } = StringConstants.TextInputPlaceholders;
 
 /** Zero, as a number or a text, stands for what was never entered. */
-const entered = (value?: string | number | null) => (Number(value) === 0 ? undefined : String(value));
+const entered = (value?: string | number | null) => (Number(value ?? 0) === 0 ? undefined : String(value));
 
 /** The pipes that the chart knows, and the one that was chosen before. */
 const pipesOf = (known: string[], chosen: string) =>

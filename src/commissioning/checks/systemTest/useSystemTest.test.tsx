@@ -59,6 +59,19 @@ test.each([
   expect(result.current.alert?.title).toBe(title);
 });
 
+test('how an earlier test ended says nothing of the one that was just started', async () => {
+  const { result } = await open();
+  cloud.answers.jobThermostatRunTest = run('running');
+  cloud.answers.listJobTasks = [task({ system_tests: [run('completed', 'before')] })];
+  await act(() => result.current.start(false));
+  await settle(20_000);
+  expect(result.current).toMatchObject({ running: { id: 'test' }, alert: undefined });
+
+  cloud.answers.listJobTasks = [task({ system_tests: [run('failed'), run('completed', 'before')] })];
+  await settle(20_000);
+  expect(result.current.alert?.title).toBe('System Test Failed');
+});
+
 test('a phone that slept hears nothing, and knows the outcome when it wakes', async () => {
   cloud.answers.listJobTasks = [task({ system_tests: [run('running')] })];
   const { result, rerender } = await open({ isRunning: true });
@@ -116,7 +129,16 @@ test.each([
   await act(() => result.current.start(isSkip));
   expect(result.current.alert?.title).toBe('Error');
 
-  cloud.answers.listJobTasks = [task({ system_tests: [run(isSkip ? 'completed' : 'running', 'new')] })];
+  // A colleague has done the other of the two meanwhile.
+  const done = (isSkipped: boolean) => ({
+    ...run(isSkipped ? 'completed' : 'running', 'new'),
+    skip_status: isSkipped,
+  });
+  cloud.answers.listJobTasks = [task({ system_tests: [done(!isSkip)] })];
+  await act(() => result.current.start(isSkip));
+  expect(result.current).toMatchObject({ running: undefined, alert: { title: 'Error' } });
+
+  cloud.answers.listJobTasks = [task({ system_tests: [done(isSkip)] })];
   await act(() => result.current.start(isSkip));
   expect(onSkipped).toHaveBeenCalledTimes(isSkip ? 1 : 0);
   expect(result.current.running?.id).toBe(isSkip ? undefined : 'new');

@@ -14,7 +14,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
 import type { SystemTestRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/tools/flow';
-import { isNewRun, readCurrentTask } from '../../taskRecords';
+import { followRun, isBegun, readCurrentTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -38,9 +38,12 @@ export function useSystemTest(onSkipped: () => void) {
   const { currentTask, thermostatVerification, orientation } = useFlowSelector(({ job }) => job);
   const isInFront = useInFront();
   const isOnline = useOnline();
-  const [running, setRunning] = useState<Run | undefined>(() =>
-    thermostatVerification.system_test_is_runnig ? { id: '', ...currentTest(currentTask) } : undefined,
-  );
+  const [running, setRunning] = useState<Run | undefined>(() => {
+    if (!thermostatVerification.system_test_is_runnig) return undefined;
+    // One that a colleague has started since the task was read is not known yet.
+    const test = currentTask.system_tests?.[0];
+    return test?.status?.name === TaskStatus.Running ? test : { id: '' };
+  });
   const [busyText, setBusyText] = useState<string>();
   const [alert, setAlert] = useState<AlertData>();
   const underWay = useRef(false);
@@ -58,7 +61,7 @@ export function useSystemTest(onSkipped: () => void) {
     };
     return watchTask(flow, {
       document: GET_RUN_TEST_VALUES,
-      onTask: ({ system_tests }) => judge(system_tests?.[0]),
+      onTask: ({ system_tests }) => judge(followRun(system_tests, runningId)),
       run: {
         document: RUN_TEST_SUBSCRIPTION,
         id: runningId,
@@ -76,8 +79,8 @@ export function useSystemTest(onSkipped: () => void) {
     if (!isOnline) return setAlert(networkErrorAlertData);
     underWay.current = true;
     setBusyText(skip_status ? SkipSystemTest : StartSystemTest);
-    const known = currentTest(currentTask);
-    const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } = known;
+    const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } =
+      currentTest(currentTask);
     const input = {
       job_thermostat_id: currentTask.id ?? '',
       total_line_set,
@@ -94,7 +97,7 @@ export function useSystemTest(onSkipped: () => void) {
       })),
       async () => {
         const run = (await readCurrentTask(flow, GET_RUN_TEST_VALUES))?.system_tests?.[0];
-        return isNewRun(run, known) ? { run } : undefined;
+        return run && isBegun(run, skip_status) ? { run } : undefined;
       },
     ).catch(() => undefined);
     underWay.current = false;
