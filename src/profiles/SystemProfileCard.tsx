@@ -1,6 +1,6 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { kitLabels } from '@/components/common/kitLabels';
 import { Spacing } from '@/components/common/layout';
@@ -51,10 +51,10 @@ function Card<Profile extends ShownProfile>({
       </View>
       {onPressIcon ? (
         <IconButton label={`${kitLabels.more}: ${name}`} onPress={() => onPressIcon(profile)}>
-          <Entypo name="dots-three-horizontal" size={22} color={styles.icon.color} />
+          <Icon name="dots-three-horizontal" size={22} color={styles.icon.color} />
         </IconButton>
       ) : (
-        <Entypo name="chevron-thin-right" size={22} color={styles.icon.color} />
+        <Icon name="chevron-thin-right" size={22} color={styles.icon.color} />
       )}
     </>
   );

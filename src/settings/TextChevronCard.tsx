@@ -1,5 +1,5 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { Platform, StyleSheet, Switch, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Palette } from '@/constants/colors';
@@ -41,7 +41,7 @@ export function TextChevronCard({
           {selectedOption}
         </Text>
       )}
-      {selectRequired && isEnabled && <Entypo name="check" size={20} color={styles.tick.color} />}
+      {selectRequired && isEnabled && <Icon name="check" size={20} color={styles.tick.color} />}
       {switchRequired && (
         <Switch
           accessibilityLabel={fieldName}
@@ -56,7 +56,7 @@ export function TextChevronCard({
         />
       )}
       {hasValue && chevronRequired && (
-        <Entypo name="chevron-thin-right" size={16} color={styles.chevron.color} />
+        <Icon name="chevron-thin-right" size={16} color={styles.chevron.color} />
       )}
     </View>
   );

@@ -1,5 +1,5 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { kitLabels } from '@/components/common/kitLabels';
 import { column, Spacing } from '@/components/common/layout';
@@ -27,7 +27,7 @@ export function JobListCard({ job, onPressIcon, onPressTitle }: JobListCardProps
         <Text style={styles.detail}>{job.status?.name}</Text>
       </Touchable>
       <IconButton label={`${kitLabels.more}: ${job.address_1}`} onPress={() => onPressIcon?.()}>
-        <Entypo name="dots-three-horizontal" size={22} color={styles.icon.color} />
+        <Icon name="dots-three-horizontal" size={22} color={styles.icon.color} />
       </IconButton>
     </View>
   );

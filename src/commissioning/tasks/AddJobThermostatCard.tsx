@@ -1,5 +1,5 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { column, Radius, Spacing } from '@/components/common/layout';
 import { LinkWithIcon } from '@/components/common/LinkWithIcon';
 import { SvgIcon } from '@/components/common/SvgIcon';
@@ -39,7 +39,7 @@ export function AddThermostatButton({ onPress }: { onPress: () => void }) {
   return (
     <TextButton
       text={AddThermostat}
-      icon={<Feather name="plus" size={22} color={styles.icon.color} />}
+      icon={<Icon name="plus" size={22} color={styles.icon.color} />}
       onPress={onPress}
     />
   );

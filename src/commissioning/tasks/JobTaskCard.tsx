@@ -1,6 +1,5 @@
-import Entypo from '@expo/vector-icons/Entypo';
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { kitLabels } from '@/components/common/kitLabels';
 import { column, Radius, Spacing, TOUCH_SIZE } from '@/components/common/layout';
@@ -58,7 +57,7 @@ export function JobTaskCard({ task, onGap, ...actions }: JobTaskCardProps) {
           </Text>
         </Touchable>
         <IconButton label={`${kitLabels.more}: ${taskTitle(task)}`} onPress={actions.onOpenOptions}>
-          <Entypo name="dots-three-horizontal" size={22} color={styles.icon.color} />
+          <Icon name="dots-three-horizontal" size={22} color={styles.icon.color} />
         </IconButton>
       </View>
       {stepRows(task).map((row) => (
@@ -80,13 +79,13 @@ function Step({ text, status, onPress }: StepRow & { onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={styles.step}>
       <View style={styles.mark}>
-        {status === TaskStatus.Complete && <Feather name="check" size={20} color={styles.done.color} />}
-        {hasEndedBadly && <Feather name="alert-triangle" size={18} color={styles.warning.color} />}
+        {status === TaskStatus.Complete && <Icon name="checkmark" size={20} color={styles.done.color} />}
+        {hasEndedBadly && <Icon name="alert-triangle" size={18} color={styles.warning.color} />}
       </View>
       <Text numberOfLines={1} style={[styles.stepText, status === TaskStatus.Pending && styles.pending]}>
         {text}
       </Text>
-      <Entypo name="chevron-thin-right" size={16} color={styles.icon.color} />
+      <Icon name="chevron-thin-right" size={16} color={styles.icon.color} />
     </Touchable>
   );
 }

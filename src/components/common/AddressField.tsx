@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { useTheme } from '@/theme';
+import { Icon } from './Icon';
 import { ListRow } from './ListRow';
 import { TextField, type TextFieldProps } from './TextField';
 import { useSearch } from './useSearch';
@@ -65,7 +65,7 @@ export function AddressField({
           {search.results.map((suggestion) => (
             <ListRow
               key={suggestion.id}
-              leading={<Feather name="map-pin" size={20} color={theme.colors.icon.secondary} />}
+              leading={<Icon name="map-pin" size={20} color={theme.colors.icon.secondary} />}
               title={suggestion.title}
               subtitle={suggestion.subtitle}
               onPress={() => {

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useRef, type ReactNode } from 'react';
 import {
   Animated,
@@ -12,6 +11,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { FontSizes } from '@/constants/fonts';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { kitLabels } from './kitLabels';
 import { Radius, READABLE_WIDTH, Spacing } from './layout';
@@ -72,7 +72,7 @@ export function BottomSheet({ visible, onClose, title, tall = false, children }:
                 {title}
               </Text>
               <IconButton label={kitLabels.close} onPress={onClose}>
-                <Ionicons name="close" size={FontSizes.fontIconsIoniconsModal} color={styles.icon.color} />
+                <Icon name="close" size={FontSizes.fontIconsIoniconsModal} color={styles.icon.color} />
               </IconButton>
             </View>
             <SafeAreaView edges={['bottom']} style={styles.content}>

@@ -1,7 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { FieldFrame } from './FieldFrame';
+import { Icon } from './Icon';
 import { TOUCH_SIZE } from './layout';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -50,7 +50,7 @@ export function ChoiceField({
         >
           {value || placeholder}
         </Text>
-        {!disabled && <Feather name={icon} size={22} color={styles.icon.color} />}
+        {!disabled && <Icon name={icon} size={22} color={styles.icon.color} />}
       </Touchable>
     </FieldFrame>
   );

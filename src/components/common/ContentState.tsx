@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { ButtonCTA } from './ButtonCTA';
+import { Icon } from './Icon';
 import { column, Spacing } from './layout';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
@@ -21,7 +21,7 @@ export function EmptyState({ text, picture, actionText, onAction }: MessageProps
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.area}>
-      {picture ?? <Feather name="inbox" size={40} color={styles.emptyIcon.color} />}
+      {picture ?? <Icon name="inbox" size={40} color={styles.emptyIcon.color} />}
       <Text style={styles.text}>{text}</Text>
       {actionText && onAction && (
         <ButtonCTA text={actionText} onPress={onAction} customStyle={styles.button} />
@@ -37,7 +37,7 @@ export function ErrorState(props: Omit<MessageProps, 'picture'>) {
     <View accessibilityLiveRegion="polite">
       <EmptyState
         {...props}
-        picture={<Feather name="alert-circle" size={40} color={styles.errorIcon.color} />}
+        picture={<Icon name="alert-circle" size={40} color={styles.errorIcon.color} />}
       />
     </View>
   );

@@ -1,5 +1,3 @@
-import Entypo from '@expo/vector-icons/Entypo';
-import Feather from '@expo/vector-icons/Feather';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,6 +11,7 @@ import { customerName, CustomerSearch, type FoundCustomer } from './CustomerSear
 import { FittedText } from './FittedText';
 import { HeaderAction } from './HeaderAction';
 import { HeaderShell } from './HeaderShell';
+import { Icon } from './Icon';
 import { kitLabels } from './kitLabels';
 import { TOUCH_SIZE } from './layout';
 import { openAboveCustomers } from './openAboveCustomers';
@@ -54,7 +53,7 @@ export function HeaderComponent({
         <View style={styles.titles}>
           {previousTitle ? (
             <Touchable onPress={() => navigation.goBack()} style={styles.back}>
-              <Entypo name="chevron-thin-left" size={25} color={color} />
+              <Icon name="chevron-thin-left" size={25} color={color} />
               <FittedText style={styles.title}>{previousTitle}</FittedText>
             </Touchable>
           ) : null}
@@ -64,7 +63,7 @@ export function HeaderComponent({
         </View>
         {moreAction && (
           <HeaderAction label={kitLabels.more} onPress={moreAction}>
-            <Feather name="more-horizontal" size={FontSizes.fontIconsIonicons} color={color} />
+            <Icon name="more-horizontal" size={FontSizes.fontIconsIonicons} color={color} />
           </HeaderAction>
         )}
         {offersActions && searchAction && (

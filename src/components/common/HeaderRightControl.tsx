@@ -1,8 +1,8 @@
-import Fontisto from '@expo/vector-icons/Fontisto';
 import type { ReactNode } from 'react';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';
 import { HeaderAction } from './HeaderAction';
+import { Icon } from './Icon';
 import { kitLabels } from './kitLabels';
 
 /** The modes of a header's right-hand control. The first that is true decides, in this order. */
@@ -46,7 +46,7 @@ export function HeaderRightControl({
   if (props.triggerActionSheetMode) {
     return props.triggerActionSheet ? (
       <HeaderAction onPress={props.triggerActionSheet} label={kitLabels.more}>
-        <Fontisto name="move-h-a" size={25} color={colors.text.light} />
+        <Icon name="move-h-a" size={25} color={colors.text.light} />
       </HeaderAction>
     ) : null;
   }

@@ -1,10 +1,9 @@
-import Entypo from '@expo/vector-icons/Entypo';
-import Feather from '@expo/vector-icons/Feather';
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FontFamily } from '@/constants/fonts';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Icon } from './Icon';
 import { column, ROW_HEIGHT, Spacing } from './layout';
 import { StatusComponent } from './StatusComponent';
 import { dressed, RowText } from './Text';
@@ -30,11 +29,6 @@ interface ListRowProps {
   /** For what deletes or ends something. */
   destructive?: boolean;
 }
-
-/** Rows draw by the dozen while a list is scrolled: what stays the same is skipped. */
-const Chevron = memo(function Chevron({ color }: { color: string }) {
-  return <Entypo name="chevron-thin-right" size={16} color={color} />;
-});
 
 /** One entry of a list, with the line that parts it from the next. Long texts end in an ellipsis. */
 export function ListRow({
@@ -80,13 +74,13 @@ export function ListRow({
       {status !== undefined && <StatusComponent status={status} showText style={styles.status} />}
       {trailing}
       {selected !== undefined && (
-        <Feather
+        <Icon
           name={selected ? 'check-circle' : 'circle'}
           size={22}
           color={selected ? styles.check.color : styles.chevron.color}
         />
       )}
-      {opens && <Chevron color={styles.chevron.color} />}
+      {opens && <Icon name="chevron-thin-right" size={16} color={styles.chevron.color} />}
     </>
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;

@@ -1,10 +1,10 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { FittedText } from './FittedText';
 import { HeaderRightControl, type RightControlProps } from './HeaderRightControl';
 import { HeaderShell } from './HeaderShell';
+import { Icon } from './Icon';
 import { kitLabels } from './kitLabels';
 import { TOUCH_SIZE } from './layout';
 import { Text } from './Text';
@@ -44,7 +44,7 @@ export function NavBar({
         <View style={styles.side}>
           {backMode !== false && (
             <Touchable accessibilityLabel={BackTitle || kitLabels.back} {...backControl} style={styles.back}>
-              {!cancelMode && <Entypo name="chevron-thin-left" size={25} color={styles.backTitle.color} />}
+              {!cancelMode && <Icon name="chevron-thin-left" size={25} color={styles.backTitle.color} />}
               <Text numberOfLines={1} style={[styles.backTitle, cancelMode && styles.indented]}>
                 {BackTitle}
               </Text>

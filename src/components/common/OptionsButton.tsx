@@ -1,5 +1,5 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useTheme } from '@/theme';
+import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { kitLabels } from './kitLabels';
 
@@ -15,7 +15,7 @@ export function OptionsButton({ of, onPress, color }: OptionsButtonProps) {
   const { theme } = useTheme();
   return (
     <IconButton label={`${kitLabels.more}: ${of}`} onPress={onPress}>
-      <Feather name="more-horizontal" size={26} color={color ?? theme.colors.icon.moreOption} />
+      <Icon name="more-horizontal" size={26} color={color ?? theme.colors.icon.moreOption} />
     </IconButton>
   );
 }

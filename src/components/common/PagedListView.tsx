@@ -1,4 +1,3 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useRef, useSyncExternalStore, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PagedList } from '@/api/PagedList';
@@ -7,6 +6,7 @@ import { useTheme } from '@/theme';
 import { EmptyState, ErrorState, LoadingState } from './ContentState';
 import { EvenRows } from './EvenRows';
 import { failureMessage } from './failureMessage';
+import { Icon } from './Icon';
 import { Spacing } from './layout';
 import { LoadingComponent } from './LoadingComponent';
 import { RefreshButton } from './RefreshButton';
@@ -45,7 +45,7 @@ export function PagedListView<Item extends { id: string }, Query extends object>
 
   const absence = () => {
     if (offline) {
-      const picture = <Feather name="wifi-off" size={40} color={colors.icon.inactive} />;
+      const picture = <Icon name="wifi-off" size={40} color={colors.icon.inactive} />;
       return <EmptyState text={StringConstants.Errors.InternetError} picture={picture} />;
     }
     if (waiting) return <LoadingState />;

@@ -1,9 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Card } from './Card';
 import { EmptyState, LoadingState } from './ContentState';
+import { Icon } from './Icon';
 import { ROW_HEIGHT, TOUCH_SIZE } from './layout';
 import { Pager } from './Pager';
 import { ReadingView } from './ReadingView';
@@ -68,7 +68,7 @@ export function PagedRows<Item>({
           return (
             <EmptyState
               text={emptyText}
-              picture={<Feather name="check-circle" size={60} color={styles.check.color} />}
+              picture={<Icon name="check-circle" size={60} color={styles.check.color} />}
             />
           );
         }

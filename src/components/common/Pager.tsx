@@ -1,6 +1,6 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { kitLabels } from './kitLabels';
 import { Text } from './Text';
@@ -24,7 +24,7 @@ export function Pager({ page, totalPages, disabled = false, onTurn }: PagerProps
         onPress={() => onTurn(target)}
         disabled={disabled || !leads}
       >
-        <Entypo
+        <Icon
           name={`chevron-thin-${direction}`}
           size={20}
           color={leads ? styles.usable.color : styles.ended.color}

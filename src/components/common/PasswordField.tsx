@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { Images } from '@/constants/images';
 import { useTheme } from '@/theme';
+import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { kitLabels } from './kitLabels';
 import { TextField, type TextFieldProps } from './TextField';
@@ -19,7 +19,7 @@ export function PasswordField(props: Omit<TextFieldProps, 'accessory' | 'secureT
           label={hidden ? kitLabels.showPassword : kitLabels.hidePassword}
           onPress={() => setHidden(!hidden)}
         >
-          <Ionicons
+          <Icon
             name={hidden ? Images.ionIcon.hidePassword : Images.ionIcon.showPassword}
             size={24}
             color={colors.icon.secondary}

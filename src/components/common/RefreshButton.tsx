@@ -1,6 +1,6 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { kitLabels } from './kitLabels';
 import { Spacing, TOUCH_SIZE } from './layout';
@@ -11,7 +11,7 @@ export function RefreshButton({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.place}>
       <IconButton label={kitLabels.refresh} onPress={onPress} style={styles.button}>
-        <Feather name="refresh-cw" size={20} color={styles.icon.color} />
+        <Icon name="refresh-cw" size={20} color={styles.icon.color} />
       </IconButton>
     </View>
   );

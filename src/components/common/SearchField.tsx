@@ -1,9 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { MAX_FONTSIZE_MAX_MULTIPLIER } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
+import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { kitLabels } from './kitLabels';
 import { Spacing, TOUCH_SIZE } from './layout';
@@ -26,7 +26,7 @@ export function SearchField({ value, onChangeText, onClear, onCancel, ...props }
   return (
     <View style={styles.row}>
       <View style={[CommonStyles.searchBarInputContainer, styles.field]}>
-        <Feather name="search" size={20} color={styles.icon.color} />
+        <Icon name="search" size={20} color={styles.icon.color} />
         <TextInput
           accessibilityRole="search"
           accessibilityLabel={StringConstants.TextInputPlaceholders.Search}
@@ -43,7 +43,7 @@ export function SearchField({ value, onChangeText, onClear, onCancel, ...props }
         />
         {value !== '' && (
           <IconButton label={kitLabels.clear} onPress={onClear ?? (() => onChangeText(''))}>
-            <Feather name="x-circle" size={20} color={styles.icon.color} />
+            <Icon name="x-circle" size={20} color={styles.icon.color} />
           </IconButton>
         )}
       </View>

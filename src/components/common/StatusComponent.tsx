@@ -1,11 +1,9 @@
-import Entypo from '@expo/vector-icons/Entypo';
-import Feather from '@expo/vector-icons/Feather';
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Images } from '@/constants/images';
 import { wp } from '@/constants/sizes';
 import { useTheme, useThemeAwareObject, type Theme } from '@/theme';
+import { Icon } from './Icon';
 import { SvgIcon } from './SvgIcon';
 import { dressed, RowText } from './Text';
 
@@ -59,7 +57,7 @@ const picture = (Image: typeof Images.SVGs.reminder, size: number, fill?: string
 const looks: Record<string, Look> = {
   [Status.Criticial]: {
     label: StatusName.Criticial,
-    icon: ({ status }, size) => <Entypo name="warning" size={size} color={status.critical} />,
+    icon: ({ status }, size) => <Icon name="warning" size={size} color={status.critical} />,
   },
   [Status.Minor]: {
     label: StatusName.Minor,
@@ -75,12 +73,12 @@ const looks: Record<string, Look> = {
       circle(
         status.no_access,
         Math.max(size, BADGE),
-        <Feather name="wifi-off" size={(size * 3) / 4} color={background.primary} />,
+        <Icon name="wifi-off" size={(size * 3) / 4} color={background.primary} />,
       ),
   },
   [Status.Online]: {
     label: StatusName.Online,
-    icon: ({ status }, size) => <Ionicons name="checkmark-circle" size={size} color={status.online} />,
+    icon: ({ status }, size) => <Icon name="checkmark-circle" size={size} color={status.online} />,
   },
   [Status.NoAccess]: {
     label: StatusName.NoAccess,

@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { EmptyState, LoadingState } from '@/components/common/ContentState';
 import { cameraPermissionAlertData } from '@/components/common/alerts/catalogue';
+import { Icon } from '@/components/common/Icon';
 import { Spacing } from '@/components/common/layout';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { TextButton } from '@/components/common/TextButton';
@@ -54,7 +54,7 @@ export function LabelScanner({ onRead, onClose }: LabelScannerProps) {
       {access === 'refused' && (
         <View style={styles.refused}>
           <EmptyState
-            picture={<Feather name="camera-off" size={40} color={styles.refusedIcon.color} />}
+            picture={<Icon name="camera-off" size={40} color={styles.refusedIcon.color} />}
             text={cameraPermissionAlertData.description}
             actionText={cameraPermissionAlertData.positiveButtonText}
             onAction={() => void openSystemSettings('app')}

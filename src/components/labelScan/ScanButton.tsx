@@ -1,5 +1,5 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { Radius, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
@@ -11,7 +11,7 @@ export function ScanButton({ onPress }: { onPress: () => void }) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <Touchable accessibilityLabel={texts.scanLabel} onPress={onPress} style={styles.button}>
-      <Ionicons name="scan" size={24} color={styles.text.color} />
+      <Icon name="scan" size={24} color={styles.text.color} />
       <Text style={styles.text}>{texts.scanLabel}</Text>
     </Touchable>
   );

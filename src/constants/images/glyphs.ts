@@ -23,10 +23,3 @@ export const glyphs = {
     lock: 'lock-closed-outline',
   },
 } as const;
-
-type IonIcon = (typeof glyphs.ionIcon)[keyof typeof glyphs.ionIcon];
-type InFont<Name> = Name extends `ios-${infer Rest}` ? Rest : Name;
-
-/** The glyph's name in the installed icon font, which has left out the platform prefix of older names. */
-export const ionIconName = <Name extends IonIcon>(name: Name): InFont<Name> =>
-  name.replace(/^ios-/, '') as InFont<Name>;

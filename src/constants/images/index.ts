@@ -9,7 +9,6 @@ import { icons } from './icons';
 import { scenes } from './scenes';
 
 export type { Drawing } from './drawing';
-export { ionIconName } from './glyphs';
 
 const ChevronLeft = drawing(icons.chevronLeft);
 const ChevronRight = drawing(icons.chevronRight);

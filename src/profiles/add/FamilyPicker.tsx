@@ -1,8 +1,8 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { useMemo, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { EmptyState } from '@/components/common/ContentState';
+import { Icon } from '@/components/common/Icon';
 import { column, Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { ScreenFoot } from '@/components/common/ScreenFoot';
@@ -78,7 +78,7 @@ export function FamilyPicker({ side, families, chosen, asksModel, onSelect }: Fa
     return (
       <ListRow
         title={pressed.title}
-        trailing={<Entypo name={sign} size={20} color={styles.chevron.color} />}
+        trailing={<Icon name={sign} size={20} color={styles.chevron.color} />}
         onPress={() => press(pressed)}
       />
     );

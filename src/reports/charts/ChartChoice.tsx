@@ -1,7 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BottomSheet } from '@/components/common/BottomSheet';
+import { Icon } from '@/components/common/Icon';
 import { Radius, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { Text } from '@/components/common/Text';
@@ -42,7 +42,7 @@ export function ChartChoice<Value extends string | number>({
         <Text numberOfLines={1} style={styles.text}>
           {text}
         </Text>
-        {!isFixed && <Feather name="chevron-down" size={20} color={styles.icon.color} />}
+        {!isFixed && <Icon name="chevron-down" size={20} color={styles.icon.color} />}
       </Touchable>
       <BottomSheet visible={isOpen} onClose={() => setOpen(false)} title={title}>
         <ScrollView>

@@ -1,4 +1,3 @@
-import Feather from '@expo/vector-icons/Feather';
 import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
@@ -9,6 +8,7 @@ import { startOfMonth } from 'date-fns/startOfMonth';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/common/BottomSheet';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
@@ -45,7 +45,7 @@ function Calendar({ onClose, selected, earliest, onSelect }: Omit<DateSheetProps
   const days = Array.from({ length: getDaysInMonth(month) }, (_, index) => addDays(month, index));
   const arrow = (label: string, icon: 'chevron-left' | 'chevron-right', to: Date, isOffered: boolean) => (
     <IconButton label={label} onPress={() => setMonth(to)} disabled={!isOffered}>
-      <Feather name={icon} size={24} color={styles.arrow.color} />
+      <Icon name={icon} size={24} color={styles.arrow.color} />
     </IconButton>
   );
   return (

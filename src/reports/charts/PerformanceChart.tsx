@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorState, LoadingState } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { SvgIcon } from '@/components/common/SvgIcon';
@@ -158,7 +158,7 @@ export function PerformanceChart({
           <Spinner accessibilityLabel={texts.exporting} style={styles.busy} />
         ) : (
           <IconButton label={texts.actions} onPress={openActions} disabled={isLoading}>
-            <Feather name="more-horizontal" size={24} color={styles.icon.color} />
+            <Icon name="more-horizontal" size={24} color={styles.icon.color} />
           </IconButton>
         )}
       </View>

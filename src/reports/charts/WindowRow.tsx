@@ -1,7 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
@@ -30,7 +30,7 @@ export function WindowRow({ window, earliest, isLoading, onNewer, onOlder, onPic
   const [isPicking, setPicking] = useState(false);
   const arrow = (label: string, icon: 'chevron-left' | 'chevron-right', step?: () => void) => (
     <IconButton label={label} onPress={() => step?.()} disabled={!step || isLoading}>
-      <Feather name={icon} size={26} color={styles.icon.color} />
+      <Icon name={icon} size={26} color={styles.icon.color} />
     </IconButton>
   );
   return (
@@ -41,7 +41,7 @@ export function WindowRow({ window, earliest, isLoading, onNewer, onOlder, onPic
         onPress={() => setPicking(true)}
         style={[styles.dates, isLoading && styles.resting]}
       >
-        <Feather name="calendar" size={20} color={styles.icon.color} />
+        <Icon name="calendar" size={20} color={styles.icon.color} />
         <Text style={styles.text}>
           {window.view === ChartType.day
             ? dateText(window.start)

@@ -1,6 +1,6 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
 import { useState } from 'react';
 import { Card } from '@/components/common/Card';
+import { Icon } from '@/components/common/Icon';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { TextButton } from '@/components/common/TextButton';
@@ -73,7 +73,7 @@ export function Reports({ system, pulls, customer, navigation, attempt }: Report
       <SectionHeader title={texts.Reports}>
         <TextButton
           text={texts.GenerateReport}
-          icon={<AntDesign name="plus" size={20} color={colors.icon.primary} />}
+          icon={<Icon name="add" size={20} color={colors.icon.primary} />}
           onPress={generateReportAction}
         />
       </SectionHeader>

@@ -1,6 +1,6 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { memo, useState, type ReactElement } from 'react';
 import { Dimensions, FlatList, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
@@ -32,7 +32,7 @@ export function OptionRow({ text, description, isCurrent, disabled = false, onPr
         <Text style={[styles.text, disabled && styles.disabled]}>{text}</Text>
         {description && <Text style={[styles.description, disabled && styles.disabled]}>{description}</Text>}
       </View>
-      {isCurrent && <Entypo name="check" size={20} color={styles.tick.color} />}
+      {isCurrent && <Icon name="check" size={20} color={styles.tick.color} />}
     </Touchable>
   );
 }

@@ -1,5 +1,5 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { Radius, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
@@ -28,7 +28,7 @@ export function ToolMenuCard({
       <View style={styles.row}>
         <Image source={imageUrl} resizeMode="contain" style={styles.picture} />
         <Text style={styles.description}>{descriptionText}</Text>
-        <Entypo name="chevron-thin-right" size={25} color={styles.chevron.color} />
+        <Icon name="chevron-thin-right" size={25} color={styles.chevron.color} />
       </View>
     </Touchable>
   );

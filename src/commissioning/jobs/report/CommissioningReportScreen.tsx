@@ -1,10 +1,10 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { genericFailureAlertData } from '@/components/common/alerts/catalogue';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { column, Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/NewNavBar';
@@ -94,7 +94,7 @@ function ReportViewer({ navigation }: Props) {
           disabled={file.isBusy || page === 0}
           onPress={() => setPage(page - 1)}
         >
-          <Feather name="chevron-left" size={28} color={styles.icon.color} />
+          <Icon name="chevron-left" size={28} color={styles.icon.color} />
         </IconButton>
         <Text>{file.isBusy || !file.pageCount ? DefaultPagination : `${page + 1} of ${file.pageCount}`}</Text>
         <IconButton
@@ -102,7 +102,7 @@ function ReportViewer({ navigation }: Props) {
           disabled={file.isBusy || page + 1 >= file.pageCount}
           onPress={() => setPage(page + 1)}
         >
-          <Feather name="chevron-right" size={28} color={styles.icon.color} />
+          <Icon name="chevron-right" size={28} color={styles.icon.color} />
         </IconButton>
       </View>
       <ScreenFoot>

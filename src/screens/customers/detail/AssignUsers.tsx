@@ -1,7 +1,7 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '@/components/common/Card';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { ListRow } from '@/components/common/ListRow';
 import { SectionHeader } from '@/components/common/SectionHeader';
@@ -35,7 +35,7 @@ export const AssignUsers = memo(function AssignUsers({
       <SectionHeader title={StringConstants.AssignUsers.AssignedTechs}>
         {canAssign && (
           <IconButton label={kitLabels.add} onPress={() => setAssigning(true)}>
-            <AntDesign name="plus" size={25} color={colors.text.pressable} />
+            <Icon name="add" size={25} color={colors.text.pressable} />
           </IconButton>
         )}
       </SectionHeader>

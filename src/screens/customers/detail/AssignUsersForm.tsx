@@ -1,10 +1,10 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { replaceCustomer, selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { HeaderShell } from '@/components/common/HeaderShell';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
@@ -91,7 +91,7 @@ export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUs
                 title={formatTechnicianName(item)}
                 titleLines={2}
                 onPress={() => add(item)}
-                trailing={isAssigned(item) && <Feather name="check" size={22} color={styles.check.color} />}
+                trailing={isAssigned(item) && <Icon name="checkmark" size={22} color={styles.check.color} />}
               />
             )}
           />
@@ -113,7 +113,7 @@ export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUs
                   label={`${Swipe.Delete} ${formatTechnicianName(item)}`}
                   onPress={() => remove(item)}
                 >
-                  <Feather name="minus-circle" size={26} color={styles.remove.color} />
+                  <Icon name="minus-circle" size={26} color={styles.remove.color} />
                 </IconButton>
               }
             />

@@ -1,6 +1,6 @@
-import Feather from '@expo/vector-icons/Feather';
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
@@ -66,7 +66,7 @@ const InvitationRow = memo(function InvitationRow({ invitation, onResend, onDele
         <>
           <TextButton text={Resend} onPress={() => onResend(id)} />
           <IconButton label={`${Delete} ${email}`} onPress={() => onDelete(id)}>
-            <Feather name="minus-circle" size={24} color={styles.remove.color} />
+            <Icon name="minus-circle" size={24} color={styles.remove.color} />
           </IconButton>
         </>
       }

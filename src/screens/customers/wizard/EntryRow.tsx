@@ -1,5 +1,5 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { ListRow } from '@/components/common/ListRow';
 import { StatusComponent } from '@/components/common/StatusComponent';
@@ -38,7 +38,7 @@ export function EntryRow({ title, subtitle, status, onDelete }: EntryRowProps) {
           <StatusComponent status={status} showText />
           {onDelete && (
             <IconButton label={`${Swipe.Delete} ${title}`} onPress={() => confirm(onDelete)}>
-              <Feather name="minus-circle" size={24} color={styles.delete.color} />
+              <Icon name="minus-circle" size={24} color={styles.delete.color} />
             </IconButton>
           )}
         </View>

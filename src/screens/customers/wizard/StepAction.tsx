@@ -1,5 +1,5 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { column, Spacing } from '@/components/common/layout';
 import { TextButton } from '@/components/common/TextButton';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -12,7 +12,7 @@ interface StepActionProps {
 /** Adds an entry to the list above it. */
 export function StepAction({ text, onPress }: StepActionProps) {
   const styles = useThemeAwareObject(createStyles);
-  const icon = <Feather name="plus-circle" size={22} color={styles.icon.color} />;
+  const icon = <Icon name="plus-circle" size={22} color={styles.icon.color} />;
   return <TextButton text={text} icon={icon} style={styles.action} onPress={onPress} />;
 }
 

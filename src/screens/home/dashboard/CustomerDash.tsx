@@ -1,10 +1,10 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomerCountUpdateQuery } from '@/api/documents';
 import { CustomerService } from '@/api/services';
 import { present } from '@/api/services/answers';
+import { Icon } from '@/components/common/Icon';
 import { ReadingView } from '@/components/common/ReadingView';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
@@ -83,11 +83,7 @@ function InnerCountView({ count, suffixText, onPress }: InnerCountViewProps) {
     <Touchable disabled={isEmpty} onPress={onPress} style={styles.row}>
       <Text style={[styles.count, isEmpty && styles.none]}>{count}</Text>
       <Text style={[styles.suffix, isEmpty && styles.none]}>{count > 1 ? `${suffixText}s` : suffixText}</Text>
-      <Entypo
-        name="chevron-thin-right"
-        size={16}
-        color={isEmpty ? styles.inactive.color : styles.icon.color}
-      />
+      <Icon name="chevron-thin-right" size={16} color={isEmpty ? styles.inactive.color : styles.icon.color} />
     </Touchable>
   );
 }

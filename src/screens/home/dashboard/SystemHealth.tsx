@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashboardService } from '@/api/services/dashboard';
 import { EmptyState } from '@/components/common/ContentState';
+import { Icon } from '@/components/common/Icon';
 import { ReadingView } from '@/components/common/ReadingView';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
@@ -46,7 +46,7 @@ const Health = memo(function Health({ summary }: { summary: Summary }) {
     return (
       <EmptyState
         text={Errors.NoData}
-        picture={<Feather name="check-circle" size={60} color={theme.colors.icon.checkMark} />}
+        picture={<Icon name="check-circle" size={60} color={theme.colors.icon.checkMark} />}
       />
     );
   }

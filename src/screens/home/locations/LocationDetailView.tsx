@@ -1,5 +1,5 @@
-import Feather from '@expo/vector-icons/Feather';
 import { FlatList, StyleSheet } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { ListRow } from '@/components/common/ListRow';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
@@ -42,7 +42,7 @@ export function LocationDetailView({
           {country?.name && <Text style={styles.address}>{country.name}</Text>}
           <TextButton
             text={customerTexts.location.directions}
-            icon={<Feather name="navigation" size={18} color={styles.directions.color} />}
+            icon={<Icon name="navigation" size={18} color={styles.directions.color} />}
             onPress={() => launch(launchers.directions(destinationOf(location)))}
           />
         </>

@@ -1,6 +1,6 @@
-import Feather from '@expo/vector-icons/Feather';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { kitLabels } from '@/components/common/kitLabels';
 import { Radius, READABLE_WIDTH, Spacing } from '@/components/common/layout';
@@ -23,7 +23,7 @@ export function MapCard({ header, onClosePress, children }: MapCardProps) {
         <View style={styles.header}>
           <View style={styles.heading}>{header}</View>
           <IconButton label={kitLabels.close} onPress={onClosePress}>
-            <Feather name="x" size={26} color={styles.close.color} />
+            <Icon name="x" size={26} color={styles.close.color} />
           </IconButton>
         </View>
         {children}

@@ -1,4 +1,3 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EquipmentService } from '@/api/services';
@@ -6,6 +5,7 @@ import { getUpdatedSystem } from '@/api/services/actions';
 import { Card } from '@/components/common/Card';
 import { CardRow } from '@/components/common/CardRow';
 import { failureMessage } from '@/components/common/failureMessage';
+import { Icon } from '@/components/common/Icon';
 import { OptionsButton } from '@/components/common/OptionsButton';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { StatusComponent } from '@/components/common/StatusComponent';
@@ -101,7 +101,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
       <SectionHeader title={Equipment.Title}>
         <TextButton
           text={Equipment.AddEquipment}
-          icon={<AntDesign name="plus" size={20} color={styles.action.color} />}
+          icon={<Icon name="add" size={20} color={styles.action.color} />}
           onPress={openForm}
         />
       </SectionHeader>

@@ -1,9 +1,9 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/api/PagedList';
 import type { GetSystemFaultsQuery } from '@/api/documents/schema.generated';
 import { FaultsService } from '@/api/services';
+import { Icon } from '@/components/common/Icon';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { PagedListView } from '@/components/common/PagedListView';
 import { SectionHeader } from '@/components/common/SectionHeader';
@@ -46,7 +46,7 @@ export function FaultHistory({ navigation, route }: CustomerScreenProps<'FaultHi
         rows={rows}
         renderItem={renderItem}
         emptyText={StringConstants.Errors.NoAlertsFound}
-        emptyPicture={<Feather name="check-circle" size={60} color={styles.check.color} />}
+        emptyPicture={<Icon name="check-circle" size={60} color={styles.check.color} />}
         offline={isOffline}
       />
     </View>

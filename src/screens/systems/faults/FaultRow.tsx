@@ -1,7 +1,6 @@
-import Entypo from '@expo/vector-icons/Entypo';
-import Feather from '@expo/vector-icons/Feather';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { IntlDateFormatter } from '@/components/common/IntlDateFormatter';
 import { column, ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { StatusComponent } from '@/components/common/StatusComponent';
@@ -29,7 +28,7 @@ export const FaultRow = memo(function FaultRow({ fault, onOpen, titleLines = 3 }
         {fault.is_active ? (
           <StatusComponent status={fault.status.name} />
         ) : (
-          <Feather name="check-circle" size={20} color={styles.resolved.color} />
+          <Icon name="check-circle" size={20} color={styles.resolved.color} />
         )}
       </View>
       <Text numberOfLines={titleLines} style={styles.title}>
@@ -43,7 +42,7 @@ export const FaultRow = memo(function FaultRow({ fault, onOpen, titleLines = 3 }
           textWrapperStyle={styles.time}
         />
       )}
-      <Entypo name="chevron-thin-right" size={16} color={styles.chevron.color} />
+      <Icon name="chevron-thin-right" size={16} color={styles.chevron.color} />
     </Touchable>
   );
 });

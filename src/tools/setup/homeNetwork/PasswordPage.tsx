@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { Spacing } from '@/components/common/layout';
 import { ListLoadingView } from '@/components/common/ListLoadingView';
 import { PasswordField } from '@/components/common/PasswordField';
@@ -76,7 +76,7 @@ export function PasswordPage({
 const UnsecuredNetworkWarning = () => (
   <>
     <View style={styles.warning}>
-      <Ionicons name={Images.ionIcon.warning} size={35} color={Colors.errorRed} />
+      <Icon name={Images.ionIcon.warning} size={35} color={Colors.errorRed} />
       <Text accessibilityRole="header" style={styles.heading}>
         {Texts.Title}
       </Text>

@@ -1,8 +1,8 @@
-import Entypo from '@expo/vector-icons/Entypo';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
 import { FormScrollView } from '@/components/common/FormScrollView';
+import { Icon } from '@/components/common/Icon';
 import { ListRow } from '@/components/common/ListRow';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { Text } from '@/components/common/Text';
@@ -87,7 +87,7 @@ export function SelectWifi({ navigation, routeName, wifiConfigure = false }: Sel
         trailing={
           <>
             <Text>{Texts.Disconnected}</Text>
-            <Entypo name="chevron-thin-right" size={16} color={colors.icon.secondary} />
+            <Icon name="chevron-thin-right" size={16} color={colors.icon.secondary} />
           </>
         }
       />

@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { ListRow } from '@/components/common/ListRow';
 import { Text } from '@/components/common/Text';
-import { ionIconName, Images } from '@/constants/images';
+import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useTheme } from '@/theme';
@@ -72,9 +72,7 @@ export function NetworkConnected({
         />
         <ListRow
           title={WifiConfigure.NetworkConnected.WifiConfiguredCheck}
-          trailing={
-            <Ionicons name={ionIconName(Images.ionIcon.tickmark)} size={25} color={colors.switch.trackOn} />
-          }
+          trailing={<Icon name={Images.ionIcon.tickmark} size={25} color={colors.switch.trackOn} />}
         />
       </View>
     </StepPage>

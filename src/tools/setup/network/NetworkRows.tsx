@@ -1,5 +1,5 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { ListRow } from '@/components/common/ListRow';
 import { Images } from '@/constants/images';
 import { useTheme } from '@/theme';
@@ -25,9 +25,7 @@ export function NetworkRows({ networks, onPress }: NetworkRowsProps) {
       opens
       trailing={
         <View style={styles.glyphs}>
-          {network.secure && (
-            <Ionicons name={Images.featherIcon.lock} size={22} color={colors.icon.secondary} />
-          )}
+          {network.secure && <Icon name={Images.featherIcon.lock} size={22} color={colors.icon.secondary} />}
           <SignalGlyph rssi={network.rssi} />
         </View>
       }

@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { EmptyState } from '@/components/common/ContentState';
+import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
@@ -74,7 +74,7 @@ export function CustomizeDashboard({ navigation }: SettingsScreenProps<'Customiz
                         disabled={isBusy}
                         onPress={() => void save(include(choice, widget))}
                       >
-                        <Feather name="plus-circle" size={24} color={colors.text.success} />
+                        <Icon name="plus-circle" size={24} color={colors.text.success} />
                       </IconButton>
                     }
                   />

@@ -1,6 +1,6 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useRef, useState, type ReactNode } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { ROW_HEIGHT, TOUCH_SIZE } from '@/components/common/layout';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { move } from './widgetChoice';
@@ -82,7 +82,7 @@ export function DraggableRows<Item extends { id: string; name: string }>({
       onResponderTerminate={() => end(undefined)}
       style={styles.handle}
     >
-      <Feather name="menu" size={22} color={styles.icon.color} />
+      <Icon name="menu" size={22} color={styles.icon.color} />
     </View>
   );
 
