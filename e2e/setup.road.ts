@@ -135,6 +135,8 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
   await press(page, 'Send to Thermostat');
   await expect(page.getByText('Failed to upload profile')).toBeVisible();
   await road.picture('setup-15-cut-off');
+  expect(world.thermostat.misled).toEqual([]);
+  world.thermostat.phone.network = 'none';
   await press(page, 'OK');
   await press(page, 'Send to Thermostat');
   await expect(page.getByText('Thermostat May Not Be In WiFi Access Point Mode.')).toBeVisible();

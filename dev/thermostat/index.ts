@@ -43,7 +43,7 @@ interface Behaviour {
   joinsWithoutAnswer: boolean;
   /** Milliseconds until it shows what was written. */
   echoTime: number;
-  /** The next write is cut off half-way by a restart, which also takes the thermostat's network away. */
+  /** The next write is cut off half-way by a restart: the phone loses the network, and joins the next it knows. */
   restartsAtWrite: boolean;
   networks: { ap: string; rssi: number; channel: number; secure: boolean; password?: string }[];
 }
@@ -185,7 +185,7 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
         const keys = Object.keys(changes);
         Object.assign(thermostat.datamap, pick(changes, keys.slice(0, keys.length / 2)));
         behaviour.restartsAtWrite = false;
-        phone.network = 'none';
+        phone.network = 'neighbour';
         return void response.destroy();
       }
       const show = () => Object.assign(thermostat.datamap, changes);

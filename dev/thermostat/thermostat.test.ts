@@ -32,7 +32,7 @@ test('a restart leaves a write half done and takes the network away', async () =
   thermostat.behaviour.restartsAtWrite = true;
   await expect(post('/datamap', { deviceNameCustom: 'Hall', units: 1 })).rejects.toThrow();
   expect(thermostat.datamap).toMatchObject({ deviceNameCustom: 'Hall', units: 0 });
-  await expect(get('/datamap')).rejects.toThrow();
+  expect(thermostat.phone.network).toBe('neighbour');
   thermostat.phone.network = 'thermostat';
   expect((await post('/datamap', { deviceNameCustom: 'Hall', units: 1 })).status).toBe(200);
 });

@@ -108,9 +108,17 @@ export interface WriteOutcome {
   message?: string;
 }
 
-/** Never fails: a write that did not arrive is an outcome. */
-export async function setThermostatProperties(changes: PartialDatamap): Promise<WriteOutcome> {
+/**
+ * Never fails: a write that did not arrive is an outcome. Settings that are meant for one thermostat name its access
+ * point, as a phone that loses it may join that of another by itself.
+ */
+export async function setThermostatProperties(
+  changes: PartialDatamap,
+  accessPoint?: string,
+): Promise<WriteOutcome> {
   try {
+    const isElsewhere = accessPoint && (await joinedNetwork()) !== accessPoint;
+    if (isElsewhere) throw new Error(Errors.NetworkRequestFailed);
     const { status } = await sendRequest('/datamap', changes, WRITE_PATIENCE);
     return { status: status === 200 ? ResponseStatus.Success : ResponseStatus.Failed };
   } catch (failure) {

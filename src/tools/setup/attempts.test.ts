@@ -1,32 +1,46 @@
+import { wifi } from '@/platform/wifi';
 import { joinHomeNetwork } from './attempts';
-import { connectToAP, isApModeConnected } from '../local/thermostat';
+import { connectToAP } from '../local/thermostat';
 
-jest.mock('../local/thermostat', () => ({ connectToAP: jest.fn(), isApModeConnected: jest.fn() }));
+jest.mock('@/platform/wifi', () => ({ wifi: { currentName: jest.fn() } }));
+jest.mock('../local/thermostat', () => ({
+  ...jest.requireActual<object>('../local/thermostat'),
+  connectToAP: jest.fn(),
+}));
 
 const sent = jest.mocked(connectToAP);
-const isJoined = jest.mocked(isApModeConnected);
 const network = { networkName: 'Workshop', password: 'coolhouse', advancedOptions: {} as never };
+const [own, next, home] = ['THERMOSTAT_4F2A', 'THERMOSTAT_77B0', 'Workshop'];
 
 test.each([
-  ['accepted', [200], [true], 1],
-  ['accepted', [0, 500, 200], [true, true, true], 3],
-  ['refused', [401, 401, 401], [true, true, true], 3],
-  ['unanswered', [0, 0, 0], [true, true, true], 3],
+  ['accepted', [200], own],
+  ['accepted', [0, 500, 200], own],
+  ['refused', [401, 401, 401], own],
+  ['unanswered', [0, 0, 0], own],
   // The thermostat has left its network, and the phone is on another.
-  ['unanswered', [0], [true, false], 1],
-  ['unanswered', [500], [true, false], 1],
-  ['unsent', [], [false], 0],
+  ['unanswered', [0], home],
+  ['unanswered', [500], home],
+  ['unanswered', [0], next],
 ])(
-  'a home network is %s after the answers %j and on the access point %j',
-  async (outcome, answers, joined, times) => {
-    sent.mockReset();
-    isJoined.mockReset();
-    for (const status of answers) {
-      if (status) sent.mockResolvedValueOnce({ status, json: () => ({}) });
-      else sent.mockRejectedValueOnce(new Error('lost'));
-    }
-    for (const is of joined) isJoined.mockResolvedValueOnce(is);
+  'a home network is %s after the answers %j, with the phone then on %s',
+  async (outcome, answers, after) => {
+    let joined = own;
+    jest.mocked(wifi.currentName).mockImplementation(async () => joined);
+    const left = [...answers];
+    sent.mockReset().mockImplementation(async () => {
+      const status = left.shift();
+      joined = after;
+      if (!status) throw new Error('lost');
+      return { status, json: () => ({}) };
+    });
     expect(await joinHomeNetwork(network)).toBe(outcome);
-    expect(sent).toHaveBeenCalledTimes(times);
+    expect(sent).toHaveBeenCalledTimes(answers.length);
   },
 );
+
+test('nothing is sent from another network', async () => {
+  jest.mocked(wifi.currentName).mockResolvedValue(home);
+  sent.mockReset();
+  expect(await joinHomeNetwork(network)).toBe('unsent');
+  expect(sent).not.toHaveBeenCalled();
+});

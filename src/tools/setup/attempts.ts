@@ -3,6 +3,7 @@ import {
   apModeNetworkInfo,
   connectToAP,
   isApModeConnected,
+  joinedNetwork,
   type ManualNetworkSettings,
 } from '../local/thermostat';
 
@@ -43,9 +44,12 @@ export async function joinHomeNetwork(
   isOver: () => boolean = () => false,
 ): Promise<JoinOutcome> {
   let outcome: JoinOutcome = 'unsent';
+  let accessPoint: string | undefined;
   for (let count = 0; count < ATTEMPTS && !isOver(); count += 1) {
     // On another network something else may answer at the thermostat's address, and must not get the password.
-    if (!(await isApModeConnected())) return count === 0 ? 'unsent' : 'unanswered';
+    const joined = await joinedNetwork();
+    accessPoint ??= joined;
+    if (joined !== accessPoint || !(await isApModeConnected())) return count === 0 ? 'unsent' : 'unanswered';
     const answer = await connectToAP(networkName, password, advancedOptions).catch(() => undefined);
     if (answer?.status === 200) return 'accepted';
     outcome = answer ? 'refused' : 'unanswered';

@@ -72,7 +72,7 @@ export function useProfileUpload(equipment: InstalledEquipment) {
       dealer: AppStore.getState().organizationReducer,
     });
     const isDone = await attemptThrice(
-      async () => (await setThermostatProperties(record)).status === ResponseStatus.Success,
+      async () => (await setThermostatProperties(record, joined)).status === ResponseStatus.Success,
       () => !isShown.current,
     );
     if (isDone) begunAt.current = undefined;
