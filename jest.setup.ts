@@ -29,12 +29,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-// Icon fonts are there at once; else every icon draws again after the test has looked.
-jest.mock('expo-font', () => ({
-  ...jest.requireActual<object>('expo-font'),
-  isLoaded: () => true,
-}));
-
 // Tests press what has just opened at once.
 jest.mock('@/components/common/useTouchRest', () => ({ useTouchRest: () => 'auto' }));
 

@@ -1,10 +1,8 @@
 /* eslint-disable @typescript-eslint/no-require-imports -- the bundler takes font files through require */
 import { useEffect, useState } from 'react';
 import { FontFamily, SegmentDisplayFont } from '@/constants/fonts';
-import { loadFonts } from '@/platform/fonts';
 import { declareFonts } from '@/platform/fonts/declareFonts';
 import { fetchQuietly } from '@/utils/fetchQuietly';
-import { iconFaces } from './iconFaces';
 
 /** Fetches a face. A text that comes before its face stays invisible until then, instead of changing its look. */
 const fetchFace = declareFonts({
@@ -27,7 +25,6 @@ void firstFaces.then(() => fetchFace(FontFamily.Bold)).catch(() => undefined);
 
 // Code that is fetched after them does not wait for them.
 fetchQuietly(async () => {
-  void loadFonts(iconFaces).catch(() => undefined);
   const { Italic, LightItalic } = FontFamily;
   for (const face of [Italic, LightItalic, SegmentDisplayFont]) fetchFace(face).catch(() => undefined);
 });
