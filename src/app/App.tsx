@@ -8,8 +8,9 @@ import { screenOrientation } from '@/platform/screenOrientation';
 import { useAppSelector } from '@/store';
 import type { LoggedInUser } from '@/store/user';
 import { ThemeProvider, defaultThemeId, useTypefaces } from '@/theme';
+import { BrandBackground } from './BrandBackground';
+import { Loader } from './Loader';
 import { LockoutScreen } from './LockoutScreen';
-import { SplashScreen } from './SplashScreen';
 import { requestPermission } from './push/startPush';
 import { useNoticeRouting } from './push/useNoticeRouting';
 import { LoginComponent } from './signIn/LoginComponent';
@@ -48,22 +49,32 @@ export function App() {
     void requestPermission(email, (notice) => openNotice(notice, email));
   }, [user, validity, openNotice]);
 
-  if (isLoading || !hasTypefaces) return <SplashScreen />;
-  if (activeLockoutData) {
+  const isStarting = isLoading || !hasTypefaces;
+  if (!isStarting && activeLockoutData) {
     return (
       <ThemeProvider initialThemeId={defaultThemeId}>
         <LockoutScreen popupContent={activeLockoutData} />
       </ThemeProvider>
     );
   }
-  return (
-    <ThemeProvider initialThemeId={defaultThemeId}>
-      <StatusBar style="dark" animated />
-      {signedIn ? (
+  if (!isStarting && signedIn) {
+    return (
+      <ThemeProvider initialThemeId={defaultThemeId}>
+        <StatusBar style="dark" animated />
         <HomeNavigation navigationStackReady={navigationStackReady} />
+      </ThemeProvider>
+    );
+  }
+  // One picture for the splash and the sign-in: a second one would flash between them.
+  return (
+    <BrandBackground>
+      {isStarting ? (
+        <Loader />
       ) : (
-        <LoginComponent onEnter={fetchTabs} />
+        <ThemeProvider initialThemeId={defaultThemeId}>
+          <LoginComponent onEnter={fetchTabs} />
+        </ThemeProvider>
       )}
-    </ThemeProvider>
+    </BrandBackground>
   );
 }

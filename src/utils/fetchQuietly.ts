@@ -1,3 +1,6 @@
+/** How long the first screen has the phone to itself. A slow one needs it to fetch and draw. */
+export const HEAD_START = 5_000;
+
 type Fetch = () => Promise<unknown>;
 
 const waiting: Fetch[] = [];

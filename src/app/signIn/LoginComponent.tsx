@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { startFetchingQuietly } from '@/utils/fetchQuietly';
-import { BrandBackground } from '../BrandBackground';
 import { Loader } from '../Loader';
 import { SlowSignIn } from './SlowSignIn';
 import { WelcomeMessage } from './WelcomeMessage';
@@ -19,18 +18,16 @@ export function LoginComponent({ onEnter }: { onEnter: () => void }) {
   }, [loading]);
   return (
     <View style={{ flex: 1 }}>
-      <BrandBackground>
-        <WelcomeMessage
-          isSigningIn={loading}
-          userState={{
-            appTitle: getAppTitle(brand),
-            welcomeMessage: getLoginWelcomeMessage(brand),
-            bodyText: StringConstants.Login.LoginWelcomeDescription,
-            actionText: StringConstants.Button.Title.SignIn,
-            loginAction: () => void signIn(),
-          }}
-        />
-      </BrandBackground>
+      <WelcomeMessage
+        isSigningIn={loading}
+        userState={{
+          appTitle: getAppTitle(brand),
+          welcomeMessage: getLoginWelcomeMessage(brand),
+          bodyText: StringConstants.Login.LoginWelcomeDescription,
+          actionText: StringConstants.Button.Title.SignIn,
+          loginAction: () => void signIn(),
+        }}
+      />
       {loading && <Loader loadingText={loaderText} />}
       {loading && <SlowSignIn key={loaderText} onLeave={leave} />}
     </View>

@@ -10,7 +10,7 @@ import { prepareOfflineDB } from '@/profiles/offline/database';
 import { SyncStatus } from '@/profiles/syncStatus';
 import { useAppDispatch } from '@/store';
 import { showToast } from '@/utils/common';
-import { startFetchingQuietly } from '@/utils/fetchQuietly';
+import { HEAD_START, startFetchingQuietly } from '@/utils/fetchQuietly';
 import {
   LoginSyncManager,
   getEquipmentModelsWithoutOrg,
@@ -18,9 +18,6 @@ import {
 } from '../synchronisation';
 
 const { Errors, Loader } = StringConstants;
-
-/** The first screen's own code and requests go first. */
-const HEAD_START = 2_000;
 
 /** Without an organisation the reference data come with the API key; both requests must have worked. */
 async function synchroniseWithoutOrganisation(): Promise<boolean> {

@@ -11,6 +11,7 @@ import { SyncStatus } from '@/profiles/syncStatus';
 import { SystemProfilesSyncManager } from '@/profiles/SystemProfilesSyncManager';
 import type { UserPreference } from '@/store/user';
 import { storeOrganization } from '@/tools/menu/storeOrganization';
+import { HEAD_START } from '@/utils/fetchQuietly';
 
 const { FailedSync, SuccessSync } = SyncStatus;
 
@@ -36,8 +37,6 @@ const firstNeeded: readonly RefreshedTable[] = [
 /** Remembered outside the database, so that a start need not open it to know. */
 const HAS_FIRST_NEEDED = 'hasOfflineData';
 
-/** The first screen's own requests go first. */
-const HEAD_START = 2_000;
 const NEXT_TRY = 30_000;
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));

@@ -11,6 +11,7 @@ import { AppStore } from '@/store';
 import { setLoggedInUser } from '@/store/user';
 import { storeOrganization } from '@/tools/menu/storeOrganization';
 import { getEquipmentModelsWithoutOrg, getSystemProfilesWithoutOrg, LoginSyncManager } from '.';
+import { HEAD_START } from '@/utils/fetchQuietly';
 
 const unit = { ...family('outdoor'), title: '', thermostat_protocol_id: 'protocol' };
 const refuse = () => {
@@ -65,7 +66,7 @@ test('the first sign-in waits for what the lists choose from; everything else fo
   expect(OfflineDB.read('EquipmentModels')).toHaveLength(1);
   expect(sentForTables()).toEqual(first);
 
-  await letPass(5000);
+  await letPass(2 * HEAD_START);
   expect(sentForTables().sort()).toEqual([...everything].sort());
   expect(new Set(cloud.requests.map(({ headers }) => headers.Authorization))).toEqual(new Set(['the token']));
   expect(keys()).toEqual(['tempSP', 'humSP']);
@@ -80,7 +81,7 @@ test.each(first)('the first sign-in fails without %s', async (field) => {
 describe('on a phone that has been signed in before', () => {
   beforeEach(async () => {
     await signIn();
-    await letPass(5000);
+    await letPass(2 * HEAD_START);
     cloud.requests.length = 0;
   });
 
@@ -88,7 +89,7 @@ describe('on a phone that has been signed in before', () => {
     cloud.answers.getEquipmentModels = () => [unit, { ...unit, id: 'newer' }];
     expect(await signIn()).toBe('SuccessSync');
     expect(cloud.sent).toEqual([]);
-    await letPass(5000);
+    await letPass(2 * HEAD_START);
     expect(sentForTables()).toEqual(everything);
     expect(OfflineDB.read('EquipmentModels')).toHaveLength(2);
   });
@@ -99,7 +100,7 @@ describe('on a phone that has been signed in before', () => {
     cloud.answers.getSystemProfiles = refuse;
     cloud.answers.getWritableKeys = () => ['fanSP'];
     expect(await signIn()).toBe('SuccessSync');
-    await letPass(5000);
+    await letPass(2 * HEAD_START);
     expect(OfflineDB.read('EquipmentModels')).toMatchObject([{ id: unit.id }]);
     expect(keys()).toEqual(['fanSP']);
   });
@@ -110,9 +111,9 @@ describe('on a phone that has been signed in before', () => {
     OfflineDB.write(() => OfflineDB.save('SystemProfile', profile('mine', change)));
     cloud.profiles.set('one', profile('one'));
     expect(await signIn()).toBe('SuccessSync');
-    await letPass(2000);
+    await letPass(HEAD_START);
     expect(sentForTables()).toEqual(['updateSystemProfile']);
-    await letPass(5000);
+    await letPass(2 * HEAD_START);
     expect(OfflineDB.read('SystemProfile')).toMatchObject([{ id: 'mine', ...change }, { id: 'one' }]);
   });
 
@@ -125,7 +126,7 @@ describe('on a phone that has been signed in before', () => {
     const become = (isOnline: boolean) =>
       change({ isConnected: isOnline, isInternetReachable: isOnline, type: 'wifi' });
     await signIn();
-    await letPass(5000);
+    await letPass(2 * HEAD_START);
     become(false);
     cloud.profiles.set('mine', profile('mine'));
     const waiting = { name: 'changed', sync_status: false, action: 'ProfileEdited' };
@@ -138,7 +139,7 @@ describe('on a phone that has been signed in before', () => {
   test('who has signed out meanwhile asks for nothing more', async () => {
     await signIn();
     Cache.setItem('federatedInfo', {});
-    await letPass(5000);
+    await letPass(2 * HEAD_START);
     expect(cloud.sent).toEqual([]);
   });
 });
@@ -169,7 +170,7 @@ test('the dealer is known from the sign-in on, and a late answer never outlives 
   AppStore.dispatch(setLoggedInUser({}));
   cloud.answers.getOrganization = refuse;
   await signIn();
-  await letPass(2000);
+  await letPass(HEAD_START);
   expect(dealer()).toMatchObject({ isUserInOrg: true, organizationCommunicationInfo: null });
   expect(dealer().organization).toBeUndefined();
   cloud.answers.getOrganization = () => ({ name: 'Northwind' });

@@ -1,7 +1,9 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
-import { lt, satisfies, valid } from 'semver';
+import lt from 'semver/functions/lt';
+import prerelease from 'semver/functions/prerelease';
+import valid from 'semver/functions/valid';
 import { KeyValueStorage } from '@/api/storage';
 import { StringConstants } from '@/constants/strings';
 import type { PlatformName } from '@/platform/device';
@@ -46,6 +48,6 @@ export async function updatePrompt(
   const current = valid(record[`${platform}_current_version`]);
   if (!supported || !current || !valid(appVersion)) return null;
   if (lt(appVersion, supported)) return { forced: true, message: record.force_message ?? '' };
-  if (!satisfies(appVersion, `>=${supported} <${current}`) || (await skippedWithinTheLastDay())) return null;
+  if (!lt(appVersion, current) || prerelease(appVersion) || (await skippedWithinTheLastDay())) return null;
   return { forced: false, message: record.optional_message ?? '' };
 }

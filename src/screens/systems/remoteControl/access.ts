@@ -1,4 +1,4 @@
-import { satisfies } from 'semver';
+import satisfies from 'semver/functions/satisfies';
 import type { PartialDatamap } from '@/datamap';
 import { formatDateToTime } from '@/utils/common';
 
