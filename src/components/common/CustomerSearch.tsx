@@ -1,14 +1,12 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { CustomerService } from '@/api/services/customers';
-import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { EmptyState, ErrorState, LoadingState } from './ContentState';
-import { failureMessage } from './failureMessage';
 import { HeaderShell } from './HeaderShell';
 import { ListRow } from './ListRow';
 import { ModalShell } from './ModalShell';
 import { SearchField } from './SearchField';
+import { SearchOutcome } from './SearchOutcome';
 import { useSearch } from './useSearch';
 
 export type FoundCustomer = Pick<CustomerRecord, 'id' | 'first_name' | 'last_name'>;
@@ -87,19 +85,7 @@ export function CustomerSearch({ visible, onHide, onClear, onChoose }: CustomerS
             }}
           />
         )}
-        ListFooterComponent={
-          <>
-            {search.failure && (
-              <ErrorState
-                text={failureMessage(search.failure.reason)}
-                actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
-                onAction={search.retry}
-              />
-            )}
-            {search.nothingFound && <EmptyState text={StringConstants.Errors.NoResultFound} />}
-            {search.isLoading && <LoadingState />}
-          </>
-        }
+        ListFooterComponent={<SearchOutcome search={search} />}
       />
     </ModalShell>
   );

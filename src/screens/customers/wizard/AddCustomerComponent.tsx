@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { customerContact, customerName, findCustomers } from '@/components/common/CustomerSearch';
-import { failureMessage } from '@/components/common/failureMessage';
 import { ListRow } from '@/components/common/ListRow';
 import { SearchField } from '@/components/common/SearchField';
+import { SearchOutcome } from '@/components/common/SearchOutcome';
 import { useSearch } from '@/components/common/useSearch';
 import { column } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
@@ -16,7 +15,7 @@ import { StepList } from './StepList';
 import { StepPage } from './StepPage';
 import type { FormPayload, StepProps } from './types';
 
-const { ActionSheetOptionsTitle, AddCustomer, Errors, Toast } = StringConstants;
+const { AddCustomer, Toast } = StringConstants;
 
 const idOf = (customer: FormPayload['customer']) => (customer && 'id' in customer ? customer.id : undefined);
 
@@ -68,19 +67,7 @@ export function AddCustomerComponent({ payload, change, bindCheck, isFormOpen, o
               onPress={() => change(withCustomer(item))}
             />
           )}
-          ListFooterComponent={
-            <>
-              {search.failure && (
-                <ErrorState
-                  text={failureMessage(search.failure.reason)}
-                  actionText={ActionSheetOptionsTitle.Refresh}
-                  onAction={search.retry}
-                />
-              )}
-              {search.nothingFound && <EmptyState text={Errors.NoResultFound} />}
-              {search.isLoading && <LoadingState />}
-            </>
-          }
+          ListFooterComponent={<SearchOutcome search={search} />}
         />
         <StepAction text={AddCustomer.Title} onPress={openForm} />
       </NewRecordForm>

@@ -1,0 +1,22 @@
+import { StringConstants } from '@/constants/strings';
+import { EmptyState, ErrorState, LoadingState } from './ContentState';
+import { failureMessage } from './failureMessage';
+import type { useSearch } from './useSearch';
+
+/** Stands below the results of a search: that there are none, why there are none, or that they are awaited. */
+export function SearchOutcome({ search }: { search: ReturnType<typeof useSearch> }) {
+  const { failure, retry, nothingFound, isLoading } = search;
+  return (
+    <>
+      {failure && (
+        <ErrorState
+          text={failureMessage(failure.reason)}
+          actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
+          onAction={retry}
+        />
+      )}
+      {nothingFound && <EmptyState text={StringConstants.Errors.NoResultFound} />}
+      {isLoading && <LoadingState />}
+    </>
+  );
+}
