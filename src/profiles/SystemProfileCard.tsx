@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { IconButton } from '@/components/common/IconButton';
-import { kitLabels } from '@/components/common/kitLabels';
 import { Spacing } from '@/components/common/layout';
+import { OptionsButton } from '@/components/common/OptionsButton';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
 import { StringConstants } from '@/constants/strings';
@@ -50,9 +49,7 @@ function Card<Profile extends ShownProfile>({
         )}
       </View>
       {onPressIcon ? (
-        <IconButton label={`${kitLabels.more}: ${name}`} onPress={() => onPressIcon(profile)}>
-          <Icon name="dots-three-horizontal" size={22} color={styles.icon.color} />
-        </IconButton>
+        <OptionsButton of={name} onPress={() => onPressIcon(profile)} color={styles.icon.color} />
       ) : (
         <Icon name="chevron-thin-right" size={22} color={styles.icon.color} />
       )}

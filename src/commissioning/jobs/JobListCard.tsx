@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/common/Icon';
-import { IconButton } from '@/components/common/IconButton';
-import { kitLabels } from '@/components/common/kitLabels';
 import { column, Spacing } from '@/components/common/layout';
+import { OptionsButton } from '@/components/common/OptionsButton';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
 import type { Job } from '@/store/jobRecords';
@@ -26,9 +24,7 @@ export function JobListCard({ job, onPressIcon, onPressTitle }: JobListCardProps
         </Text>
         <Text style={styles.detail}>{job.status?.name}</Text>
       </Touchable>
-      <IconButton label={`${kitLabels.more}: ${job.address_1}`} onPress={() => onPressIcon?.()}>
-        <Icon name="dots-three-horizontal" size={22} color={styles.icon.color} />
-      </IconButton>
+      <OptionsButton of={job.address_1 ?? ''} onPress={() => onPressIcon?.()} color={styles.icon.color} />
     </View>
   );
 }

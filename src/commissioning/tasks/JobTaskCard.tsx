@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { IconButton } from '@/components/common/IconButton';
-import { kitLabels } from '@/components/common/kitLabels';
 import { column, Radius, Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { OptionsButton } from '@/components/common/OptionsButton';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/TextButton';
@@ -56,9 +55,7 @@ export function JobTaskCard({ task, onGap, ...actions }: JobTaskCardProps) {
             {taskTitle(task)}
           </Text>
         </Touchable>
-        <IconButton label={`${kitLabels.more}: ${taskTitle(task)}`} onPress={actions.onOpenOptions}>
-          <Icon name="dots-three-horizontal" size={22} color={styles.icon.color} />
-        </IconButton>
+        <OptionsButton of={taskTitle(task)} onPress={actions.onOpenOptions} color={styles.icon.color} />
       </View>
       {stepRows(task).map((row) => (
         <Step key={row.step} {...row} onPress={() => actions.onChooseStep(row.step)} />
