@@ -6,11 +6,11 @@ import {
   Mode,
   ProfileDatamapKeys,
   profileSettings,
-  resetCopyDatamap,
-  resetDatamap,
+  openDatamap,
   setCopyDatamap,
   setDatamap,
   systemProfileReducer,
+  wholeDatamap,
 } from '.';
 import type { PartialDatamap } from '.';
 
@@ -50,7 +50,7 @@ it('lets only the keys of a profile leave the app, with the overcool amount that
 });
 
 it('keeps the datamap being edited and what was changed in it', () => {
-  const initial = systemProfileReducer(undefined, resetDatamap());
+  const initial = systemProfileReducer(undefined, { type: '' });
   expect(initial.datamap).toMatchObject({ tempIndoor: 24.8, timeZone: 'America/Adak', ctAHUnitType: 4 });
 
   const foreign = { keyOfANewerThermostat: 1 } as PartialDatamap;
@@ -63,7 +63,27 @@ it('keeps the datamap being edited and what was changed in it', () => {
   expect(edited.datamap).toEqual({ ...initial.datamap, ...foreign, mode: 1 });
   expect(edited.copyDatamap).toEqual({ mode: 2 });
 
-  const reset = [resetDatamap(), resetCopyDatamap()].reduce(systemProfileReducer, edited);
-  expect(reset).toEqual(initial);
-  expect(initialState.tempIndoor).toBe(255);
+  expect(systemProfileReducer(edited, openDatamap(initialState))).toEqual({
+    datamap: initialState,
+    copyDatamap: {},
+  });
+});
+
+it('completes a record, whatever its writer left out or wrote in another type', () => {
+  const sent = {
+    units: '1',
+    tempSPMin: '10',
+    ctSystemCapHeat: 'false',
+    ctZoneBoardExists: true,
+    statModel: 7,
+  };
+  const typed = { units: 1, tempSPMin: 10, ctSystemCapHeat: false, ctZoneBoardExists: 1, statModel: '7' };
+  const asItIs = { AuxHeaterControl: 0, keyOfANewerThermostat: '5' };
+  expect(wholeDatamap({ ...sent, ...asItIs })).toEqual({ ...initialState, ...typed, ...asItIs });
+});
+
+it('takes what a setting cannot be for none', () => {
+  const keys = { units: 7, humSP: 65535, tempSPMax: 'high', statFirmware: null };
+  expect(wholeDatamap(keys)).toEqual(initialState);
+  expect(wholeDatamap({ alertServiceDaysLimit: 255 }).alertServiceDaysLimit).toBe(255);
 });

@@ -6,11 +6,5 @@ export type { ProfileKey } from './profile';
 export { initialDatamapState, profileSettings } from './profile';
 export type { Datamap, DatamapKey, Day, PartialDatamap } from './record';
 export type { SystemProfileState } from './systemProfile';
-export {
-  resetCopyDatamap,
-  openDatamap,
-  resetDatamap,
-  setCopyDatamap,
-  setDatamap,
-  systemProfileReducer,
-} from './systemProfile';
+export { openDatamap, setCopyDatamap, setDatamap, systemProfileReducer } from './systemProfile';
+export { wholeDatamap } from './whole';

@@ -36,14 +36,8 @@ const slice = createSlice({
     setCopyDatamap(state, { payload }: PayloadAction<PartialDatamap>) {
       state.copyDatamap = merge(original(state)?.copyDatamap, payload);
     },
-    resetDatamap(state) {
-      state.datamap = initialDatamap;
-    },
-    resetCopyDatamap(state) {
-      state.copyDatamap = {};
-    },
   },
 });
 
-export const { openDatamap, setDatamap, setCopyDatamap, resetDatamap, resetCopyDatamap } = slice.actions;
+export const { openDatamap, setDatamap, setCopyDatamap } = slice.actions;
 export const systemProfileReducer = slice.reducer;

@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { initialState, openDatamap, type PartialDatamap } from '@/datamap';
+import { openDatamap, wholeDatamap, type PartialDatamap } from '@/datamap';
 import { readSettings } from '@/settings/editor/profileChanges';
 import { hand, openFlow } from '@/tools/flow';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
@@ -9,7 +9,7 @@ import { showToast } from '@/utils/common';
 import type { SystemProfileEditParams } from './routes';
 
 /** Puts a profile's settings where the unitary editors find them, with nothing changed yet. */
-export const startEditing = (settings: PartialDatamap) => openDatamap({ ...initialState, ...settings });
+export const startEditing = (settings: PartialDatamap) => openDatamap(wholeDatamap(settings));
 
 /** Opens a profile of the library, or a new one for it, in the editor of its protocol. */
 export function openProfileEditor(

@@ -12,9 +12,7 @@ export interface DetectedEquipment {
   name: string;
 }
 
-const NOT_FOUND = 255;
-
-const isFound = (unitType: unknown) => Number(unitType) > 0 && Number(unitType) !== NOT_FOUND;
+const isFound = (unitType: UnitType) => unitType !== UnitType.Reserved && unitType !== UnitType.NotAvailable;
 
 /** Characters that got lost on the bus arrive as question marks or replacement characters. */
 const isGarbled = (text: string) => /\?\?|(o\?=){5}/.test(text);
@@ -35,7 +33,7 @@ export function parseEquipments(datamap: Datamap): DetectedEquipment[] {
       serial: datamap.ctOutdoorSerialNoCharacter1_15,
       type: Outdoor,
       name:
-        Number(datamap.ctOutdoorUnitType) === UnitType.AirConditioner
+        datamap.ctOutdoorUnitType === UnitType.AirConditioner
           ? EquipmentName.Air_Conditioner
           : EquipmentName.Heat_Pump,
     },

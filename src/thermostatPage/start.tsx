@@ -2,7 +2,7 @@
 import { render } from 'preact';
 import { useCallback, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import type { Datamap, PartialDatamap } from '@/datamap';
-import { initialState } from '@/datamap/defaults';
+import { wholeDatamap } from '@/datamap/whole';
 import { connect, type Dialect } from './connection';
 import { Home } from './Home';
 import { SetupMenus } from './SetupMenus';
@@ -23,7 +23,7 @@ function Thermostat({ dialect }: { dialect: Dialect }) {
   const send = useRef<(changes: PartialDatamap) => void>();
   useLayoutEffect(() => {
     send.current = connect(dialect, (news) => {
-      if (news.datamap) setDatamap({ ...initialState, ...news.datamap });
+      if (news.datamap) setDatamap(wholeDatamap(news.datamap));
       if (news.mayEdit !== undefined) setMayEdit(news.mayEdit);
     });
   }, [dialect]);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { EQUIPMENT_SEARCHING_RETRY_TIMEOUT } from '@/constants/timeouts';
-import { initialState } from '@/datamap';
+import { wholeDatamap } from '@/datamap';
 import {
   equipmentSettingsReadySelector,
   parseEquipments,
@@ -18,7 +18,7 @@ type Search =
 async function look(): Promise<Search> {
   if (!(await isApModeConnected())) return { stage: 'notConnected' };
   try {
-    const datamap = { ...initialState, ...(await getItemsFromDataMap()).json() };
+    const datamap = wholeDatamap((await getItemsFromDataMap()).json());
     const equipment = equipmentSettingsReadySelector(datamap) ? parseEquipments(datamap) : [];
     return equipment.length ? { stage: 'found', equipment } : { stage: 'notReady' };
   } catch {

@@ -12,7 +12,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { untilFocused } from '@/components/common/untilFocused';
 import { JobStatusName } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
-import { resetCopyDatamap, resetDatamap, setDatamap, type PartialDatamap } from '@/datamap';
+import { openDatamap, wholeDatamap } from '@/datamap';
 import type { JobTask } from '@/store/jobRecords';
 import { hand, useFlow, useFlowSelector } from '@/tools/flow';
 import { showToast } from '@/utils/common';
@@ -117,11 +117,9 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
           { job_thermostat_id: id },
           { keepErrors: true },
         );
-        const datamap = JSON.parse(data?.getDatamapByJobThermostatId ?? '') as PartialDatamap;
+        const datamap = wholeDatamap(JSON.parse(data?.getDatamapByJobThermostatId ?? ''));
         if (!navigation.isFocused()) return;
-        flow.dispatch(resetDatamap());
-        flow.dispatch(setDatamap(datamap));
-        flow.dispatch(resetCopyDatamap());
+        flow.dispatch(openDatamap(datamap));
         navigation.navigate('RemoteControl', { flow: flow.id, thermostatId: id });
       } catch {
         showToast(Errors.RemoteAccessFailed);

@@ -19,6 +19,7 @@ import { MathUtils, TemperatureUnit } from '@/utils/math';
 import { DatamapDefaults } from '../defaults';
 import { TemperatureUnit as UnitCode } from '../enumerations';
 import type { Datamap, DatamapKey, KeyOf, PartialDatamap } from '../record';
+import { noValues } from '../whole';
 import type { Range } from './range';
 
 /** What the thermostat or its equipment reports. */
@@ -64,15 +65,14 @@ export function setting<Value>(members: Members<Value>): Setting<Value> {
 
 const write = (key: DatamapKey, value: number | boolean | string): PartialDatamap => ({ [key]: value });
 
-/** What equipment sends for a value that it does not have, by the size of the value. */
-const notReported = new Set<unknown>([undefined, 255, 32767, 65535, 4294967295]);
+const isNoValue = (value: unknown) => value === undefined || noValues.has(value);
 
 /** A key that starts with the marker of a large value may hold a smaller one as a value: 255 W are 255 W. */
 const isValue = (key: KeyOf<number>, value: number) =>
-  notReported.has(DatamapDefaults[key]) && value < DatamapDefaults[key];
+  isNoValue(DatamapDefaults[key]) && value < DatamapDefaults[key];
 
 export const isReported = (datamap: Datamap, key: KeyOf<number>) =>
-  !notReported.has(datamap[key]) || isValue(key, datamap[key]);
+  !isNoValue(datamap[key]) || isValue(key, datamap[key]);
 
 /** A coded value: the codes that the record stores, with their words, in display order. */
 export function choice<Code extends number>(

@@ -13,7 +13,7 @@ import {
 import type { AlertData } from '@/components/common/alerts/types';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { resetCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
+import { openDatamap, type PartialDatamap } from '@/datamap';
 import { getEquipmentModelIds, renameDuplicateProfile } from '@/profiles/profileParameters';
 import type { SystemProfileEditParams } from '@/profiles/routes';
 import { hand, useFlow } from '@/tools/flow';
@@ -60,10 +60,7 @@ export function useProfileHandover({ navigation, profile, onLeft }: Handover) {
     if (!isEdited()) return navigation.goBack();
     ask(applyProfileBackOptionAlertData, () => {
       close();
-      if (!isJob) {
-        dispatch(setDatamap(atFirst.datamap));
-        dispatch(resetCopyDatamap());
-      }
+      if (!isJob) dispatch(openDatamap(atFirst.datamap));
       navigation.goBack();
     });
   };

@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { StringConstants } from '@/constants/strings';
-import { ModeLimit, Protocol, initialState, type Datamap, type PartialDatamap } from '@/datamap';
+import { ModeLimit, Protocol, wholeDatamap, type Datamap, type PartialDatamap } from '@/datamap';
 import type { SystemProfileEditParams } from '@/profiles/routes';
 import { attemptChange, type SettingsEditing } from '../../editing';
 import { keysSavedAtOnce } from '../../sections/r33';
@@ -70,7 +70,7 @@ export function useWorkingCopy({ settings, equipment, onSave }: Settings) {
 }
 
 function layOut(saved: PartialDatamap, equipment: PartialDatamap): WorkingCopy {
-  const datamap = { ...initialState, ...saved, ...equipment };
+  const datamap = wholeDatamap({ ...saved, ...equipment });
   return { saved, datamap: { ...datamap, modeLimit: modeLimitOf(datamap) } };
 }
 

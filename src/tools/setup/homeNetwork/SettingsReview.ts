@@ -1,5 +1,5 @@
 import { StringConstants } from '@/constants/strings';
-import { initialState, type Datamap, type DatamapKey, type PartialDatamap } from '@/datamap';
+import { initialState, wholeDatamap, type Datamap, type DatamapKey, type PartialDatamap } from '@/datamap';
 import { ECHO_TIME, isSameValue } from '@/screens/systems/remoteControl/HeldChanges';
 import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
 import { getItemsFromDataMap, setThermostatProperties } from '../../local/thermostat';
@@ -49,7 +49,7 @@ export class SettingsReview {
     const answer = await getItemsFromDataMap().catch(() => undefined);
     if (answer?.status !== 200 || writes !== this.writes) return;
     try {
-      const datamap = { ...initialState, ...answer.json() };
+      const datamap = wholeDatamap(answer.json());
       this.show({ ...datamap, ...this.stillAwaited(datamap) });
     } catch {
       // Cut off half-way.
