@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
@@ -6,26 +5,17 @@ import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import { FittedText } from './FittedText';
 import { HeaderShell } from './HeaderShell';
 import { Spacing, TOUCH_SIZE } from './layout';
-import { ModalShell } from './ModalShell';
+import { ModalShell, type SheetProps } from './ModalShell';
 import { SvgIcon } from './SvgIcon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useHeaderRest } from './useHeaderRest';
 
-interface ModalComponentProps {
-  visibility: boolean;
-  title?: string;
-  /** The control at the left; the back key does the same. */
-  backAction?: () => void;
-  /** Where the back key must do something else, such as `askBeforeLoss`. */
-  backKeyAction?: () => void;
+interface ModalComponentProps extends SheetProps {
   /** "Back" unless given; only "Back" stands beside a chevron. */
   backActionText?: string;
-  nextAction?: () => void;
-  nextActionText?: string;
   /** Tells the pages apart that the sheet shows in turn. */
   page?: string;
-  children?: ReactNode;
 }
 
 const { Back } = StringConstants.NavigationBarTitle;

@@ -16,6 +16,19 @@ interface ModalShellProps {
   children?: ReactNode;
 }
 
+/** What the sheets with a header of their own take. */
+export interface SheetProps {
+  visibility: boolean;
+  title?: string;
+  /** The control at the left; the back key does the same. */
+  backAction?: () => void;
+  /** Where the back key must do something else, such as `askBeforeLoss`. */
+  backKeyAction?: () => void;
+  nextAction?: () => void;
+  nextActionText?: string;
+  children?: ReactNode;
+}
+
 const sides: Edge[] = ['left', 'right'];
 
 const stay = () => undefined;

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type ModalProps } from 'react-native';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -6,26 +5,16 @@ import { BackAction } from './BackAction';
 import { FittedText } from './FittedText';
 import { HeaderShell } from './HeaderShell';
 import { TOUCH_SIZE } from './layout';
-import { ModalShell } from './ModalShell';
+import { ModalShell, type SheetProps } from './ModalShell';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 const BackActionText = { Back: 'back', Close: 'close' } as const;
 
-interface NewModalComponentProps {
-  visibility: boolean;
-  title?: string;
-  /** The control at the left; the back key does the same. */
-  backAction?: () => void;
-  /** Where the back key must do something else, such as `askBeforeLoss`. */
-  backKeyAction?: () => void;
+interface NewModalComponentProps extends SheetProps {
   /** "close" draws a cross, any other text a chevron; the text itself is never shown. */
   backActionText?: string;
-  /** Without it there is no next control. */
-  nextAction?: () => void;
-  nextActionText?: string;
   presentationStyle?: ModalProps['presentationStyle'];
-  children?: ReactNode;
 }
 
 /** A screen's own content as a sheet with a coloured header. The screen alone closes it. */
