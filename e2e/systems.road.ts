@@ -214,6 +214,7 @@ test('access to a thermostat is asked for, refused and granted', async ({ page, 
   await expect(page.getByText('Invalid Pin')).toBeVisible();
   await road.picture('access-refused');
   await inDialog(page, 'OK').click();
+  cloud.fault({ kind: 'lostAnswer', operation: 'grantPermission' });
   await page.getByLabel('Access code').fill('123456');
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText(/^You can view and edit this thermostat until/)).toBeVisible();

@@ -45,6 +45,13 @@ test('what failed is read again with the network, and its failure goes with the 
   expect(result.current).toMatchObject({ shown: { answer: 'there' }, failed: undefined });
 });
 
+test('a screen that was left asks for nothing more', async () => {
+  const { asked, result, unmount } = openReading();
+  unmount();
+  await act(() => result.current.load(1));
+  expect(asked).toEqual([]);
+});
+
 describe('what belongs to one key', () => {
   const waiting = new Map<string, { answer: (text: string) => void; fail: (reason: unknown) => void }>();
   const read = (key: string) =>

@@ -30,10 +30,19 @@ export function useReading<Answer, Key = void>(read: Read<Answer, Key>, kept?: K
     underWay.current?.abort();
     setAwaited(undefined);
   }, []);
-  useEffect(() => () => underWay.current?.abort(), []);
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+      underWay.current?.abort();
+    };
+  }, []);
 
   const load = useCallback(
     async (key: Key): Promise<void> => {
+      // Whoever waited for something else first may come after the screen was left.
+      if (isClosed.current) return;
       underWay.current?.abort();
       const { signal } = (underWay.current = new AbortController());
       setAwaited({ key });

@@ -75,6 +75,19 @@ test('an answer that comes after the screen was closed changes nothing', async (
   expect(shown()?.id).toBe('other');
 });
 
+test('an answer that is older than a change does not take it back', async () => {
+  getCustomer.mockResolvedValue(customer('a'));
+  const { result } = open('a');
+  await waitFor(() => expect(result.current.customer?.id).toBe('a'));
+  const changed = { ...customer('a'), last_name: 'Bell' };
+  getCustomer.mockResolvedValue(changed).mockImplementationOnce(async () => {
+    AppStore.dispatch(setCustomer(changed));
+    return customer('a');
+  });
+  await act(() => result.current.load());
+  expect(result.current.customer?.last_name).toBe('Bell');
+});
+
 test('a failed reading keeps the screen, and the next one clears its message', async () => {
   AppStore.dispatch(setCustomer({}));
   getCustomer.mockRejectedValueOnce(new GraphqlFailure([{ message: 'Network request failed' }]));

@@ -31,11 +31,15 @@ export function useCustomer(id: string) {
   });
   /** Puts the customer into the store, which pushed changes are merged into too. */
   const read = useCallback(
-    async (_: void, signal: AbortSignal) => {
+    async function readCustomer(_: void, signal: AbortSignal): Promise<void> {
+      const before = selected.customer();
       const answer = await service.getCustomer(id);
       if (signal.aborted) return;
+      // What was saved or pushed meanwhile may be newer than the answer.
+      const current = selected.customer();
+      if (current?.id === id && current !== before) return readCustomer(_, signal);
       const locations = removeDuplicatesById(answer?.locations ?? []);
-      replaceCustomer(selected.customer() ?? nobody, answer ? { ...answer, locations } : nobody);
+      replaceCustomer(current ?? nobody, answer ? { ...answer, locations } : nobody);
     },
     [id],
   );

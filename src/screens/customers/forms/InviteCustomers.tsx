@@ -40,7 +40,8 @@ export function InviteCustomers({ closeWindow, allowMultiple = false, onEdit }: 
       showToast(Toast.CustomerInvited, 1000);
       if (isShown.current) closeWindow();
     } catch (failure) {
-      setError(failureMessage(failure, ''));
+      if (isShown.current) setError(failureMessage(failure, ''));
+      else showToast(failureMessage(failure, Toast.SendInvitationFailed));
     } finally {
       setSending(false);
     }

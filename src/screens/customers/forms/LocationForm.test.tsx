@@ -63,9 +63,9 @@ const components = (parts: Record<string, string>): PlaceDetails => ({
   })),
   geometry: { location: { lat: 43.65, lng: -79.38 } },
 });
-const choosePlace = async (place: PlaceDetails) => {
+const choosePlace = async (place: PlaceDetails | Promise<PlaceDetails>) => {
   jest.mocked(places.suggest).mockResolvedValue([{ id: 'place', title: 'The place', subtitle: 'Its town' }]);
-  jest.mocked(places.details).mockResolvedValue(place);
+  jest.mocked(places.details).mockImplementation(async () => place);
   await type('Address line 1', '100');
   await act(async () => void jest.runOnlyPendingTimers());
   await press('The place');
@@ -122,6 +122,13 @@ test('a chosen place fills the whole address, from another country too', async (
     latitude: 43.65,
     longitude: -79.38,
   });
+});
+
+test('half an address is not handed over while the rest of the chosen place is on its way', async () => {
+  await open(stored);
+  await choosePlace(new Promise(() => {}));
+  await act(() => submit());
+  expect(onSubmit).not.toHaveBeenCalled();
 });
 
 test.each(['Address line 1', 'City', 'Postal Code'])(

@@ -131,21 +131,21 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
     }
   };
 
+  const submit = handleSubmit(async (texts) => {
+    if (!country || !state) return;
+    const regions = { country_id: country.id, state_id: state.id };
+    let found = position;
+    try {
+      found = position.latitude === null ? await findPosition(texts, state, country) : position;
+    } catch (failure) {
+      return reportFailure('The address could not be located', failure);
+    }
+    await onFormSubmit({ ...(location?.id && { id: location.id }), ...texts, ...found, ...regions });
+  });
+  const isLoading = countryList.awaited !== undefined || stateList.awaited !== undefined || isReadingPlace;
   useEffect(() =>
-    bindSubmitForm(
-      handleSubmit(async (texts) => {
-        if (!country || !state) return;
-        const regions = { country_id: country.id, state_id: state.id };
-        let found = position;
-        try {
-          found = position.latitude === null ? await findPosition(texts, state, country) : position;
-        } catch (failure) {
-          return reportFailure('The address could not be located', failure);
-        }
-        await onFormSubmit({ ...(location?.id && { id: location.id }), ...texts, ...found, ...regions });
-      }),
-      isDirty || hasOtherRegion,
-    ),
+    // Until a chosen place is read, the fields hold half an address.
+    bindSubmitForm(isLoading ? () => Promise.resolve() : submit, isDirty || hasOtherRegion),
   );
 
   /** What is typed by hand leads elsewhere than the place that was chosen before. */
@@ -204,9 +204,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
           error={isSubmitted && !country ? SelectCountry : undefined}
         />
       </FormScrollView>
-      <LoadingComponent
-        spinner={countryList.awaited !== undefined || stateList.awaited !== undefined || isReadingPlace}
-      />
+      <LoadingComponent spinner={isLoading} />
     </View>
   );
 }

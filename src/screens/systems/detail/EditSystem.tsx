@@ -4,6 +4,7 @@ import { FormScrollView } from '@/components/common/FormScrollView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { TextField } from '@/components/common/TextField';
+import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import { capitalizeFirstLetter } from '@/utils/text';
 
@@ -21,10 +22,12 @@ const { NavigationBarTitle, NavigationTitle, TextInputPlaceholders } = StringCon
 
 export function EditSystem({ name, isSaving, onSave, onClose }: EditSystemProps) {
   const [typed, setTyped] = useState(name);
+  const isShown = useIsShown();
   const save = async () => {
     const changed = typed.trim();
     if (changed === '') return;
-    if (changed === name || (await onSave(changed))) onClose();
+    if (changed !== name && !(await onSave(changed))) return;
+    if (isShown.current) onClose();
   };
   return (
     <ModalComponent

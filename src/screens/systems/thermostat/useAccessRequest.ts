@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { answerOrFound } from '@/api/lostAnswer';
 import { ThermostatService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useAttempt } from '@/components/common/useAttempt';
@@ -7,10 +8,18 @@ import { DEFAULT_ALERT_TIMEOUT, TOAST_TIMEOUT_100 } from '@/constants/timeouts';
 import { feedback } from '@/platform/feedback';
 import { losesAnswer } from '@/platform/graphql';
 import { showAlert } from '@/utils/common';
+import { mayEdit } from '../remoteControl/access';
 import { texts } from './texts';
 
 const { access } = texts;
 const warn = (text: string) => showAlert(text, DEFAULT_ALERT_TIMEOUT);
+
+/** A code is good for one time only: when its answer got lost, the access itself tells. */
+const verifyAccessCode = (id: string, code: string) =>
+  answerOrFound(ThermostatService.verifyAccessCode(id, code), async () => {
+    const { access_level } = await ThermostatService.getThermostatDetails(id);
+    return mayEdit(access_level) || undefined;
+  });
 
 /** Asks the homeowner for two hours of access: a code goes out by e-mail, and comes back by phone. */
 export function useAccessRequest(thermostatId: string, onGranted: () => void) {
@@ -35,7 +44,7 @@ export function useAccessRequest(thermostatId: string, onGranted: () => void) {
 
   /** Completes with whether the code was right. */
   const verifyThermostatAccessCode = async (code: string): Promise<boolean> => {
-    const isGranted = await attempt(() => ThermostatService.verifyAccessCode(thermostatId, code), {
+    const isGranted = await attempt(() => verifyAccessCode(thermostatId, code), {
       // A right code must not be called wrong for want of a network.
       failed: (failure) => (losesAnswer(failure) ? failureMessage(failure) : access.invalidCode),
       warn,

@@ -19,7 +19,7 @@ const getThermostatDetails = jest.spyOn(ThermostatService, 'getThermostatDetails
 const open = () => renderHook(() => useThermostat('t', 's', 'o'));
 const pushes = () => jest.mocked(followThermostat).mock.lastCall![3];
 
-test('the held datamap outlives a reading, but not another access or a gap', async () => {
+test('the held datamap outlives a reading, but not another access', async () => {
   getThermostatDetails.mockResolvedValue(details('View', { mode: 1, commissionStatus: 1 }));
   const { result } = open();
   await waitFor(() => expect(result.current.datamap).toEqual({ mode: 1, commissionStatus: 1 }));
@@ -31,10 +31,19 @@ test('the held datamap outlives a reading, but not another access or a gap', asy
   getThermostatDetails.mockResolvedValue(details('Full', { mode: 3 }));
   await act(async () => pushes().onStatus());
   expect(result.current.datamap).toEqual({ mode: 3 });
+});
 
-  getThermostatDetails.mockResolvedValue(details('Full', { mode: 4 }));
+test('a gap is made good without losing the chosen menus and what is pushed meanwhile', async () => {
+  getThermostatDetails.mockResolvedValue(details('Full', { mode: 1, hspHome: 20, commissionStatus: 1 }));
+  const { result } = open();
+  await waitFor(() => expect(result.current.datamap).toBeDefined());
+  await act(async () => result.current.changeDatamap({ commissionStatus: 0 }));
+  getThermostatDetails.mockImplementationOnce(async () => {
+    pushes().onDatamap({ hspHome: 22 });
+    return details('Full', { mode: 4, hspHome: 21, commissionStatus: 1 });
+  });
   await act(async () => pushes().onGap());
-  expect(result.current.datamap).toEqual({ mode: 4 });
+  expect(result.current.datamap).toEqual({ mode: 4, hspHome: 22, commissionStatus: 0 });
 });
 
 test('temporary access is read again when it ends', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { followThermostat } from '@/api/live/thermostat';
 import { ThermostatService } from '@/api/services';
 import { useReading } from '@/components/common/useReading';
@@ -12,10 +12,14 @@ const NEXT_TRY = 15_000;
 
 /** One thermostat with its datamap, kept current while its screen is open. */
 export function useThermostat(id: string, systemId: string | undefined, organizationId: string) {
+  /** Changes since the newest reading began, whose answer may not know them. */
+  const changedMeanwhile = useRef<PartialDatamap>({});
   const read = useCallback(
     async (_takesDatamap: boolean) => {
+      changedMeanwhile.current = {};
       const { datamap, ...details } = await ThermostatService.getThermostatDetails(id);
-      return { details, datamap: datamap ? (JSON.parse(datamap) as PartialDatamap) : undefined };
+      const stored = datamap ? (JSON.parse(datamap) as PartialDatamap) : undefined;
+      return { details, datamap: stored && { ...stored, ...changedMeanwhile.current } };
     },
     [id],
   );
@@ -23,17 +27,21 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
   const reload = useCallback(() => void load(false), [load]);
   const details = shown?.answer.details;
   const [datamap, setDatamap] = useState<PartialDatamap>();
-  const changeDatamap = useCallback(
-    (changes: PartialDatamap) => setDatamap((held) => ({ ...held, ...changes })),
-    [],
-  );
+  const changeDatamap = useCallback((changes: PartialDatamap) => {
+    Object.assign(changedMeanwhile.current, changes);
+    setDatamap((held) => ({ ...held, ...changes }));
+  }, []);
 
   // The held datamap has what was pushed and switched since, so it stays unless another access shows other values.
   const [taken, setTaken] = useState<typeof shown>();
   if (shown && shown !== taken) {
     setTaken(shown);
-    const { access_level } = shown.answer.details;
-    if (shown.key || access_level !== taken?.answer.details.access_level) setDatamap(shown.answer.datamap);
+    const { datamap: stored, details } = shown.answer;
+    if (details.access_level !== taken?.answer.details.access_level) setDatamap(stored);
+    else if (shown.key && stored) {
+      // A bad network must not throw anyone out of the menus that were switched to.
+      setDatamap({ ...stored, commissionStatus: datamap?.commissionStatus ?? stored.commissionStatus });
+    }
   }
 
   useEffect(() => {
