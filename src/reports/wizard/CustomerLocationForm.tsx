@@ -79,7 +79,8 @@ export function CustomerLocationForm({
   useEffect(() =>
     bindSubmitForm(
       handleSubmit((texts) => {
-        if (country && state) onFormSubmit(withRegions(texts));
+        // Until a chosen place is read, the fields hold half an address.
+        if (country && state && !isReadingPlace) onFormSubmit(withRegions(texts));
       }),
     ),
   );
