@@ -161,7 +161,6 @@ test('a whole job, from an empty address to a tested, charged and reported syste
   await expect(page.getByText('15 oz.')).toBeVisible();
   await expect(weight).toHaveValue('18');
   await picture('weight');
-  await button(page, 'Continue').click();
   await closeAndReopen();
   await button(page, 'run system test').click();
   await button(page, 'Continue').click();

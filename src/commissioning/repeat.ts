@@ -5,20 +5,25 @@ interface Repetition {
 
 /** Reads again and again, each time that long after the last answer. A reading that fails is made good by the next. */
 export function repeat(read: (signal: AbortSignal) => Promise<void>, { first, every }: Repetition) {
-  const ending = new AbortController();
+  let underWay = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
+  const start = async () => {
+    // What an earlier reading still brings would be older.
+    underWay.abort();
+    underWay = new AbortController();
+    const { signal } = underWay;
+    await read(signal).catch(() => undefined);
+    if (!signal.aborted) wait(every);
+  };
   const wait = (milliseconds: number) => {
     clearTimeout(timer);
-    timer = setTimeout(async () => {
-      await read(ending.signal).catch(() => undefined);
-      if (!ending.signal.aborted) wait(every);
-    }, milliseconds);
+    timer = setTimeout(() => void start(), milliseconds);
   };
   wait(first);
   return {
     now: () => wait(0),
     end: () => {
-      ending.abort();
+      underWay.abort();
       clearTimeout(timer);
     },
   };

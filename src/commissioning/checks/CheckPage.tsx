@@ -1,12 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailureNotice } from '@/components/common/FailureNotice';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { Spacing } from '@/components/common/layout';
 import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { Text } from '@/components/common/Text';
+import { StringConstants } from '@/constants/strings';
 
 interface CheckPageProps {
   header: ReactNode;
+  /** Given while the cloud doesn't answer, so that what the page shows may be old. */
+  askNow?: () => void;
   title?: string;
   children: ReactNode;
   /** The buttons below the page. A form has them on it: they must stay in reach above the keyboard. */
@@ -16,10 +20,11 @@ interface CheckPageProps {
 }
 
 /** What the screens of a check share. */
-export function CheckPage({ header, title, children, buttons, covers }: CheckPageProps) {
+export function CheckPage({ header, askNow, title, children, buttons, covers }: CheckPageProps) {
   return (
     <View style={styles.screen}>
       {header}
+      {askNow && <FailureNotice reason={StringConstants.Errors.InternetError} onRefresh={askNow} />}
       <View style={styles.screen}>
         <FormScrollView contentContainerStyle={styles.content}>
           {title !== undefined && (

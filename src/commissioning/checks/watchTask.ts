@@ -28,6 +28,8 @@ interface Watched<Task, Push> {
     id?: string;
     onPush: (push: Push) => void;
   };
+  /** The cloud doesn't answer: what is known may be old. Gives the way to ask at once, or none when it answers again. */
+  onSilence: (askNow?: () => void) => void;
   /** The thermostat is out of reach, or no longer in the job: the work on it is over. */
   onLoss: (alert: AlertData) => void;
 }
@@ -46,15 +48,19 @@ function lossOf(thermostat?: Thermostat): AlertData | undefined {
 /** Reads the flow's task at once and now and then, and follows its thermostat and its run live, until the returned function is called. */
 export function watchTask<Task extends Thermostat & { id: string }, Push>(
   flow: Flow,
-  { document, onTask, run, onLoss }: Watched<Task, Push>,
+  { document, onTask, run, onSilence, onLoss }: Watched<Task, Push>,
 ): () => void {
   const id = flow.getState().job.currentTask.id ?? '';
   let pushes = 0;
   const reading = repeat(
     async (signal) => {
       const pushesBefore = pushes;
-      const task = await readCurrentTask(flow, document, signal);
+      const task = await readCurrentTask(flow, document, signal).catch((failure: unknown) => {
+        if (!signal.aborted) onSilence(reading.now);
+        throw failure;
+      });
       if (signal.aborted) return;
+      onSilence();
       const loss = lossOf(task);
       if (loss) onLoss(loss);
       // What was pushed meanwhile is newer.

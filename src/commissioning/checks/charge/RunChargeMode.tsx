@@ -56,7 +56,7 @@ export function RunChargeMode({ navigation }: CommissioningScreenProps<'RunCharg
     whenFocused(navigation, () => navigation.popTo('JobTasks', { flow }));
   }, [navigation, flow]);
   useBackAction(leave);
-  const { run = { id: '' }, alert, setAlert, isEnding, end } = useChargeRun(leave);
+  const { run = { id: '' }, askNow, alert, setAlert, isEnding, end } = useChargeRun(leave);
   const minutes = useMinutesSince(run.start_time, useInFront());
 
   const confirm = () => {
@@ -74,6 +74,7 @@ export function RunChargeMode({ navigation }: CommissioningScreenProps<'RunCharg
   return (
     <CheckPage
       header={<NewNavBar Title={Texts.ChargeModeHeader} backOption={leave} />}
+      askNow={askNow}
       title={Texts.RunChargeMode}
       buttons={
         <>

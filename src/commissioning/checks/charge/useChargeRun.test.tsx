@@ -124,6 +124,17 @@ test('nothing is shown or told of an earlier run', async () => {
   expect(result.current).toMatchObject({ run: started, alert: undefined });
 });
 
+test('a cloud that falls silent is told of until it answers again', async () => {
+  const { result } = await open();
+  cloud.answers.listJobTasks = new Error('Network request failed');
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(result.current.askNow).toBeDefined();
+  give([measured]);
+  act(() => result.current.askNow?.());
+  await settle();
+  expect(result.current).toMatchObject({ askNow: undefined, run: measured });
+});
+
 test('without a run there is nothing to see', async () => {
   give([]);
   expect((await open([])).leave).toHaveBeenCalled();

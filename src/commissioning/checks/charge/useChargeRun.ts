@@ -42,6 +42,7 @@ export function useChargeRun(leave: () => void) {
   const task = useFlowSelector(({ job }) => job.currentTask);
   const isInFront = useInFront();
   const isOnline = useOnline();
+  const isOffline = isOnline === false;
   const [run, setRun] = useState(() => {
     // A colleague may have started another one since the task was read.
     const present = task.run_charges?.[0];
@@ -49,6 +50,7 @@ export function useChargeRun(leave: () => void) {
   });
   const [alert, setAlert] = useState<AlertData>();
   const [isEnding, setEnding] = useState(false);
+  const [askNow, setAskNow] = useState<() => void>();
   const underWay = useRef(false);
   const id = run?.id;
 
@@ -77,13 +79,15 @@ export function useChargeRun(leave: () => void) {
           if (onRunCharge) void take(onRunCharge);
         },
       },
+      onSilence: (ask) => setAskNow(() => ask),
       onLoss: setAlert,
     });
     return () => {
       isOver = true;
       endWatch();
     };
-  }, [flow, isInFront, isEnding, id, leave]);
+    // Without a connection the first reading tells so at once.
+  }, [flow, isInFront, isOffline, isEnding, id, leave]);
 
   const end = async (verify_charge_status: 'complete' | 'stop') => {
     if (underWay.current || !id) return;
@@ -106,5 +110,5 @@ export function useChargeRun(leave: () => void) {
     }
   };
 
-  return { run, alert, setAlert, isEnding, end };
+  return { run, askNow, alert, setAlert, isEnding, end };
 }

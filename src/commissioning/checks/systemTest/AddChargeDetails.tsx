@@ -12,7 +12,6 @@ import { useFlow, useFlowSelector } from '@/tools/flow';
 import type { CommissioningScreenProps } from '../../routes';
 import { CheckPage } from '../CheckPage';
 import { AmountField } from './AmountField';
-import { keepDraft } from './draft';
 import { currentTest, withTestValues } from './testValues';
 import { calculateTrimCharge, validateLineLength } from './trimCharge';
 
@@ -67,7 +66,6 @@ export function AddChargeDetails({ navigation }: CommissioningScreenProps<'AddCh
       required_trim_charge: calculateTrimCharge(chart, lineSet, equipments),
     };
     flow.dispatch(setCurrentTask(withTestValues(task, values)));
-    keepDraft(flow);
     // It lies beneath when the charge is calculated again.
     navigation.popTo('AddRefrigerantWeight', { flow: flow.id });
   };

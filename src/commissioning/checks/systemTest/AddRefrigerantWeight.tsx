@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { Spacing } from '@/components/common/layout';
@@ -25,6 +25,7 @@ export function AddRefrigerantWeight({ navigation }: CommissioningScreenProps<'A
   const task = useFlowSelector(({ job }) => job.currentTask);
   const [weight, setWeight] = useState(() => String(currentTest(task).weight ?? ''));
   const [error, setError] = useState<string>();
+  useEffect(() => keepDraft(flow, { weight }), [flow, task, weight]);
 
   const change = (digits: string) => {
     setError(undefined);
@@ -33,7 +34,6 @@ export function AddRefrigerantWeight({ navigation }: CommissioningScreenProps<'A
   const proceed = () => {
     if (weight === '') return setError(TextInputValidation.RequiredRefWeight);
     flow.dispatch(setCurrentTask(withTestValues(task, { weight })));
-    keepDraft(flow);
     navigation.navigate('RunSystemTest', { flow: flow.id });
   };
   const recalculate = () => navigation.navigate('AddChargeDetails', { flow: flow.id });

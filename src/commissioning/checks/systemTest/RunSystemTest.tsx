@@ -29,7 +29,7 @@ export function RunSystemTest({ navigation }: CommissioningScreenProps<'RunSyste
   const openTasks = () => {
     whenFocused(navigation, () => navigation.popTo('JobTasks', { flow }));
   };
-  const { running, busyText, alert, closeAlert, start } = useSystemTest(openTasks);
+  const { running, askNow, busyText, alert, closeAlert, start } = useSystemTest(openTasks);
   const state = useFlowSelector(({ job: { thermostatVerification } }) =>
     isR32RefrigerantConnected(thermostatVerification.equipments)
       ? thermostatVerification.system_test_values.system_state
@@ -42,6 +42,7 @@ export function RunSystemTest({ navigation }: CommissioningScreenProps<'RunSyste
   return (
     <CheckPage
       header={<NewNavBar Title={Texts.RunSystemTestHeading} backOption={leave} />}
+      askNow={askNow}
       title={Texts.RunSystemTest.Title}
       buttons={
         running ? undefined : (

@@ -38,6 +38,7 @@ export function useSystemTest(onSkipped: () => void) {
   const { currentTask, thermostatVerification, orientation } = useFlowSelector(({ job }) => job);
   const isInFront = useInFront();
   const isOnline = useOnline();
+  const isOffline = isOnline === false;
   const [running, setRunning] = useState<Run | undefined>(() => {
     if (!thermostatVerification.system_test_is_runnig) return undefined;
     // One that a colleague has started since the task was read is not known yet.
@@ -46,6 +47,7 @@ export function useSystemTest(onSkipped: () => void) {
   });
   const [busyText, setBusyText] = useState<string>();
   const [alert, setAlert] = useState<AlertData>();
+  const [askNow, setAskNow] = useState<() => void>();
   const underWay = useRef(false);
   const runningId = running?.id;
 
@@ -67,12 +69,14 @@ export function useSystemTest(onSkipped: () => void) {
         id: runningId,
         onPush: ({ onSystemTest }) => judge(onSystemTest),
       },
+      onSilence: (ask) => setAskNow(() => ask),
       onLoss: (loss) => {
         setRunning(undefined);
         setAlert(loss);
       },
     });
-  }, [flow, isInFront, runningId]);
+    // Without a connection the first reading tells so at once.
+  }, [flow, isInFront, isOffline, runningId]);
 
   const start = async (skip_status: boolean) => {
     if (underWay.current) return;
@@ -109,5 +113,5 @@ export function useSystemTest(onSkipped: () => void) {
     else setAlert(answer && !skip_status ? eqNotSupportedTestAlertData : genericFailureAlertData);
   };
 
-  return { running, busyText, alert, closeAlert: () => setAlert(undefined), start };
+  return { running, askNow, busyText, alert, closeAlert: () => setAlert(undefined), start };
 }
