@@ -10,6 +10,7 @@ import {
   setCopyDatamap,
   setDatamap,
   systemProfileReducer,
+  typedDatamap,
   wholeDatamap,
 } from '.';
 import type { PartialDatamap } from '.';
@@ -69,7 +70,7 @@ it('keeps the datamap being edited and what was changed in it', () => {
   });
 });
 
-it('completes a record, whatever its writer left out or wrote in another type', () => {
+it('reads a record in the types of its keys, whatever its writer sent, and completes it', () => {
   const sent = {
     units: '1',
     tempSPMin: '10',
@@ -79,6 +80,7 @@ it('completes a record, whatever its writer left out or wrote in another type', 
   };
   const typed = { units: 1, tempSPMin: 10, ctSystemCapHeat: false, ctZoneBoardExists: 1, statModel: '7' };
   const asItIs = { AuxHeaterControl: 0, keyOfANewerThermostat: '5' };
+  expect(typedDatamap({ ...sent, ...asItIs, tempSPMax: null })).toEqual({ ...typed, ...asItIs });
   expect(wholeDatamap({ ...sent, ...asItIs })).toEqual({ ...initialState, ...typed, ...asItIs });
 });
 

@@ -7,4 +7,4 @@ export { initialDatamapState, profileSettings } from './profile';
 export type { Datamap, DatamapKey, Day, PartialDatamap } from './record';
 export type { SystemProfileState } from './systemProfile';
 export { openDatamap, setCopyDatamap, setDatamap, systemProfileReducer } from './systemProfile';
-export { wholeDatamap } from './whole';
+export { typedDatamap, wholeDatamap } from './whole';

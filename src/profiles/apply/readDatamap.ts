@@ -1,6 +1,6 @@
 import { GET_THERMOSTAT_DATAMAP } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import type { PartialDatamap } from '@/datamap';
+import { typedDatamap, type PartialDatamap } from '@/datamap';
 import { getItemsFromDataMap } from '@/tools/local/thermostat';
 
 export async function datamapOfJobThermostat(job_thermostat_id: string): Promise<PartialDatamap> {
@@ -10,7 +10,7 @@ export async function datamapOfJobThermostat(job_thermostat_id: string): Promise
     { keepErrors: true },
   );
   if (!data?.getDatamapByJobThermostatId) throw new Error('The cloud has no datamap of the thermostat');
-  return JSON.parse(data.getDatamapByJobThermostatId);
+  return typedDatamap(JSON.parse(data.getDatamapByJobThermostatId));
 }
 
 /** Of the thermostat whose access point the phone has joined. */
@@ -20,5 +20,5 @@ export async function datamapOfJoinedThermostat(): Promise<PartialDatamap> {
   await getItemsFromDataMap(['dealerAccess']);
   const answer = await getItemsFromDataMap();
   if (answer.status !== 200) throw new Error(`The thermostat answered ${answer.status}`);
-  return answer.json();
+  return typedDatamap(answer.json());
 }
