@@ -7,11 +7,13 @@ import { OfflineDB } from './offline/database';
 import { signedInOwners } from './offline/ownership';
 import { getSystemProfilesBasedOnProtocols, getUnsyncedProfiles } from './offline/profileStore';
 import { syncDB } from './offline/refresh';
+import { overTheirs } from './offline/sharedEditing';
 import { SystemProfileTable, type SystemProfile } from './offline/tables';
 import {
   addDataToRealm,
   changeProfileId,
   deleteItemFromRealm,
+  isObjectDataPresentInRealm,
   updateRealmData,
   type ProfileChange,
 } from './offline/writers';
@@ -118,11 +120,15 @@ export class SystemProfilesSyncManager {
 
   /** The protocol's profiles as the phone holds them, after bringing them up to date when online. */
   async getSystemProfiles(includeDefault: boolean, protocolId: string): Promise<SyncResult<SystemProfile[]>> {
-    if (this.internetConnected) {
-      await this.syncRealmProfilesToCloud();
-      await this.refreshSystemProfiles();
-    }
+    await this.bringUpToDate();
     return getSystemProfilesBasedOnProtocols(includeDefault, protocolId);
+  }
+
+  /** Sends what waits and takes over the cloud's profiles, when online. */
+  async bringUpToDate(): Promise<void> {
+    if (!this.internetConnected) return;
+    await this.syncRealmProfilesToCloud();
+    await this.refreshSystemProfiles();
   }
 
   /** Replaces the profiles by the cloud's, beside those whose changes still wait. */
@@ -169,7 +175,11 @@ export class SystemProfilesSyncManager {
     if (!isSync) {
       const change = { id, sync_status: false, action: SyncActions.Delete };
       const stored = updateRealmData(SystemProfileTable, change);
-      if (stored !== SuccessSync) return stored;
+      if (stored !== SuccessSync) {
+        // Someone else may have deleted it, and the list was read again while the user was asked.
+        const isThere = await isObjectDataPresentInRealm(SystemProfileTable, id).catch(() => true);
+        return isThere ? stored : SuccessSync;
+      }
     }
     return this.deliver(storedProfile(id), isSync, async () => {
       const { status, error } = await this.systemProfileMutation(SystemProfileAction.DeleteProfile, { id });
@@ -198,7 +208,9 @@ export class SystemProfilesSyncManager {
     if (!added || !edited || !deleted) return FailedSync;
     let succeeded = await allSucceed(added, (profile) => this.createSystemProfile(profile, true));
     if (edited.length > 0) {
-      const sent = await allSucceed(edited, (profile) => this.editSystemProfile(profile, true));
+      const sent =
+        (await this.takeOthersChanges(edited)) &&
+        (await allSucceed(this.waitingEdits(), (profile) => this.editSystemProfile(profile, true)));
       if (!succeeded) return FailedSync;
       succeeded = sent;
     }
@@ -207,6 +219,28 @@ export class SystemProfilesSyncManager {
       succeeded &&= sent;
     }
     return succeeded ? SuccessSync : FailedSync;
+  }
+
+  private waitingEdits = () => getUnsyncedProfiles(this.owners).edited ?? [];
+
+  /** An edit sends the whole profile, in which others may have changed something since it was read. */
+  private async takeOthersChanges(edited: readonly SystemProfile[]): Promise<boolean> {
+    if (!edited.some(({ changed }) => changed)) return true;
+    const known = takenChanges;
+    const { data, status } = await this.systemProfileQuery(SystemProfileAction.GetProfiles);
+    if (status !== SuccessSync || takenChanges !== known) return false;
+    const theirs = new Map((data as SystemProfile[]).map((profile) => [profile.id, profile]));
+    const merged = this.waitingEdits().flatMap((mine) => {
+      const other = theirs.get(mine.id);
+      if (!other || !mine.changed) return [];
+      try {
+        return { id: mine.id, ...overTheirs(mine, mine.changed, other) };
+      } catch {
+        // Settings that cannot be read are worth replacing.
+        return [];
+      }
+    });
+    return addDataToRealm(SystemProfileTable, merged) === SuccessSync;
   }
 
   /**

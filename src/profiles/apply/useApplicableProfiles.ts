@@ -67,8 +67,7 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
     const refresh = async () => {
       showStored();
       if (!isOnline) return;
-      await manager().syncRealmProfilesToCloud();
-      await manager().refreshSystemProfiles();
+      await manager().bringUpToDate();
       showStored();
     };
     const read = async () => {

@@ -34,8 +34,7 @@ export function useProfiles({ id, original_name }: ProtocolOption) {
     show(!isOnline);
     if (!isOnline) return;
     await manager()
-      .syncRealmProfilesToCloud()
-      .then(() => manager().refreshSystemProfiles())
+      .bringUpToDate()
       .catch(() => undefined);
     // Another protocol may have been chosen meanwhile.
     if (request === newest.current) show(true);

@@ -151,6 +151,8 @@ export const SystemProfileSchema = table(SystemProfileTable, 'id', {
   updated_at: text,
   sync_status: withDefault(boolean, false),
   action: withDefault(text, 'NoAction'),
+  /** While an edit waits: the names of what was changed, as a JSON list. */
+  changed: optional(text),
   settings: text,
 });
 

@@ -22,6 +22,7 @@ test('a record comes back with its nested records, defaults and no undeclared fi
   expect(database.read('SystemProfile')).toEqual([
     {
       ...profile('one'),
+      changed: null,
       thermostat_protocol: {
         id: 'protocol',
         name: 'Unitary',
