@@ -1,5 +1,5 @@
 import { feedback } from '@/platform/feedback';
-import { addDataToRealm, replaceData } from './offline/writers';
+import { addDataToRealm, replaceData, updateRealmData } from './offline/writers';
 import { prepareOfflineDB } from './offline/database';
 import { getEquipmentModelIds, getSystemProfileParams, renameDuplicateProfile } from './profileParameters';
 import { family, profile } from './testing/records';
@@ -33,10 +33,13 @@ test.each([
   expect(renameDuplicateProfile(name)).toBe(expected);
 });
 
-test('an edited profile keeps its name, though not that of another', async () => {
-  await store(['Heat plan', 'Attic']);
-  expect(renameDuplicateProfile('Heat plan', 'ProfileEdited', '0')).toBe('Heat plan');
-  expect(renameDuplicateProfile('Attic', 'ProfileEdited', '0')).toBe('Attic (1)');
+test('an edited profile may keep its name or take a free one, though not that of another', async () => {
+  await store(['Heat plan (1)', 'Attic']);
+  expect(renameDuplicateProfile('Heat plan (1)', '0')).toBe('Heat plan (1)');
+  expect(renameDuplicateProfile('Heat plan', '0')).toBe('Heat plan');
+  expect(renameDuplicateProfile('Attic', '0')).toBe('Attic (1)');
+  updateRealmData('SystemProfile', { id: '1', sync_status: false, action: 'ProfileDeleted' });
+  expect(renameDuplicateProfile('Attic', '0')).toBe('Attic');
 });
 
 test('families are named by their own id or that of their model, when the reference data hold them', () => {

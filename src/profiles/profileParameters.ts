@@ -40,17 +40,17 @@ export function getEquipmentModelIds(
 const counter = / *\((\d+)\)$/;
 const baseOf = (name: string): string => name.replace(counter, '').trim();
 
-/** The name, with the next free number behind it when another stored profile bears it. */
-export function renameDuplicateProfile(name: string, action?: SyncActions, id?: string): string {
+/** The name, with the next free number behind it when a profile other than that with the id bears it. */
+export function renameDuplicateProfile(name: string, id?: string): string {
   const base = baseOf(name);
   const stored = getSystemProfilesByName(base);
-  const keepsItsName = stored.some((profile) => profile.id === id && profile.name === name);
-  if (action === SyncActions.Edit && keepsItsName) return name;
+  if (stored.some((profile) => profile.id === id && profile.name === name)) return name;
+  const others = stored.filter((profile) => profile.id !== id && profile.action !== SyncActions.Delete);
   let next = 0;
   let highest = 0;
-  for (const profile of stored) {
-    if (baseOf(profile.name) !== base) continue;
-    const number = counter.exec(profile.name)?.[1];
+  for (const other of others) {
+    if (baseOf(other.name) !== base) continue;
+    const number = counter.exec(other.name)?.[1];
     if (number === undefined) {
       next += 1;
     } else {
@@ -70,7 +70,7 @@ export function getSystemProfileParams(
 ): SystemProfileInput | SystemProfileEditInput | Partial<SystemProfile> {
   const { id, description, settings, thermostat_protocol_id, equipment_models, updated_at } = profile;
   // A stored row with this id is the same profile, also when an edit ends in creating it.
-  const name = isSync ? profile.name : renameDuplicateProfile(profile.name, SyncActions.Edit, id);
+  const name = isSync ? profile.name : renameDuplicateProfile(profile.name, id);
   const waiting = { sync_status: false, action, updated_at };
 
   if (action !== SyncActions.Add) {
