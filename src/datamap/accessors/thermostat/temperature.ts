@@ -170,6 +170,13 @@ const userLimits = pair({
 /** The lowest heating and the highest cooling setpoint that the thermostat's user may choose. */
 export const SetpointLimits = { MinHeat: userLimits.low, MaxCool: userLimits.high };
 
+/** The largest deadband that leaves a heating and a cooling setpoint within the limits. */
+function largestDeadband(datamap: Datamap) {
+  const { minHeat, maxCool } = getSetpointLimits(datamap);
+  const between = [intervalCelsiusToUser(datamap, 1), intervalCelsiusToUser(datamap, 5)] as const;
+  return MathUtils.clamp(maxCool - minHeat, ...between);
+}
+
 /** How far cooling may go below its setpoint to dehumidify stays 1 °C below the deadband. */
 const overcoolAndDeadband = pair({
   range: (datamap) =>
@@ -185,13 +192,24 @@ const overcoolAndDeadband = pair({
   step: temperaturePrecision,
   format: degrees,
   low: {
-    between: (datamap) => [0, intervalCelsiusToUser(datamap, 3)],
+    between(datamap) {
+      const belowDeadband = largestDeadband(datamap) - intervalCelsiusToUser(datamap, 1);
+      return [0, Math.min(intervalCelsiusToUser(datamap, 3), belowDeadband)];
+    },
     options(datamap) {
       const step = temperaturePrecision(datamap);
       return fill(0, intervalCelsiusToUser(datamap, 2) - step, step);
     },
   },
-  high: { between: (datamap) => [intervalCelsiusToUser(datamap, 1), intervalCelsiusToUser(datamap, 5)] },
+  high: {
+    between: (datamap) => [intervalCelsiusToUser(datamap, 1), largestDeadband(datamap)],
+    options: (datamap) =>
+      fill(
+        intervalCelsiusToUser(datamap, 1),
+        intervalCelsiusToUser(datamap, 5),
+        temperaturePrecision(datamap),
+      ),
+  },
 });
 
 export const OvercoolAmount = overcoolAndDeadband.low;

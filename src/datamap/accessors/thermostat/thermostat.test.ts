@@ -97,6 +97,18 @@ it.each([
   expect(ends).toEqual([min, max]);
 });
 
+it('offers no deadband that the setpoint limits have no room for', () => {
+  const record = datamap({ ...fahrenheit, tempSPMin: 21.1, tempSPMax: 23.9 });
+  const free = [TemperatureDeadband, OvercoolAmount].map(({ options, disabled }) =>
+    options(record).filter((value) => !disabled?.(record, value)),
+  );
+  expect(free).toEqual([
+    [2, 3, 4, 5],
+    [0, 1, 2, 3],
+  ]);
+  expect(TemperatureDeadband.set(record, 9)).toMatchObject({ tempDeltaMin: 2.8 });
+});
+
 it('writes temperatures as the language does', () => {
   expect(formatTemperature(datamap(fahrenheit), 72)).toBe('72');
   expect(formatTemperature(datamap(celsius), 22)).toBe('22.0');
