@@ -142,6 +142,8 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
       );
     }
     const answer = await run(body, user);
+    if (met.lostAnswer?.message)
+      return send(response, 200, problem(met.lostAnswer.message, 'ExecutionTimeout'));
     // A browser repeats a request that has no answer at all.
     if (met.lostAnswer) return void response.write(' ', () => request.socket.destroy());
     send(response, 200, answer);

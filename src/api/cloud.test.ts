@@ -6,6 +6,7 @@ import { GET_APP_VERSION, updateCustomer } from '@/api/documents';
 import { CustomerSubscriptions } from './live';
 import { CustomerService, LocationService, SystemService } from './services';
 import { getUpdatedSystem, setCustomer, setSystem } from './services/actions';
+import { customerInviter } from './services/inviter';
 import { connectToCloud } from './testing';
 
 const organization = 'organization-northwind';
@@ -140,6 +141,14 @@ describe('a failure', () => {
     await customers.getCustomer('c').catch(() => {});
     expect(written.mock.calls).toEqual([['Cloud request failed', 'Request failed with status code 401']]);
   });
+});
+
+test.each<[string, string | undefined]>([
+  ['breaks off', undefined],
+  ['says that the cloud gave up waiting for itself', 'Execution timed out.'],
+])('an invitation that was sent although its answer %s is no failure', async (_case, message) => {
+  cloud.fault({ kind: 'lostAnswer', operation: 'inviteCustomers', message });
+  await expect(customerInviter()('new@example.com')).resolves.toBe(true);
 });
 
 test('what must work without a valid user is sent with the API key', async () => {

@@ -1,8 +1,9 @@
 export interface Fault {
   /**
    * error: the answer carries an error; nullData: its data is null; unauthorized: the credentials are refused;
-   * delay: it comes late; unreachable: the connection breaks; lostAnswer: it breaks once all is done; dropSocket: live connections break, all of them at
-   * once, or the one that starts the named subscription as soon as it has started.
+   * delay: it comes late; unreachable: the connection breaks; lostAnswer: it breaks once all is done, or with a message
+   * the cloud gives up waiting for its own work; dropSocket: live connections break, all of them at once, or the one
+   * that starts the named subscription as soon as it has started.
    */
   kind: 'error' | 'nullData' | 'unauthorized' | 'delay' | 'unreachable' | 'lostAnswer' | 'dropSocket';
   /** An operation or root field, or `connection` for a live one; every one when not given. */

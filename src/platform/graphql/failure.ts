@@ -19,7 +19,13 @@ export const reportsRefusedToken = (failure: unknown): boolean =>
   failure instanceof GraphqlFailure &&
   failure.errors.some(({ message }) => message?.includes('status code 401'));
 
+/** The cloud waits half a minute for its own parts, which may finish their work all the same. */
+export const reportsTimeout = ({ message }: GraphqlProblem): boolean => /timed out/i.test(message ?? '');
+
 /** Whether the cloud may have done what it was asked for: only its answer is missing. */
 export const losesAnswer = (failure: unknown): boolean =>
   failure instanceof GraphqlFailure &&
-  failure.errors.some(({ message }) => /^Network request failed$|status code 5\d\d/.test(message ?? ''));
+  failure.errors.some(
+    (problem) =>
+      reportsTimeout(problem) || /^Network request failed$|status code 5\d\d/.test(problem.message ?? ''),
+  );
