@@ -23,8 +23,8 @@ interface Message {
   payload?: { data: string; extensions: { authorization: Record<string, string> } };
 }
 
-const KEEP_ALIVE = 10_000;
-const CONNECTION_TIMEOUT = 30_000;
+const KEEP_ALIVE = 60_000;
+const CONNECTION_TIMEOUT = 300_000;
 
 const credentialsOf = (header: Record<string, string>): Credentials => ({
   token: header.Authorization,

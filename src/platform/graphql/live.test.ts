@@ -162,6 +162,10 @@ test.each<[string, object[]]>([
     [{ type: 'error', id: '1', payload: { errors: [{ errorType: 'MaxSubscriptionsReachedError' }] } }],
   ],
   [
+    'that the cloud had no time for',
+    [{ type: 'error', id: '1', payload: { errors: [{ message: 'Execution timed out.' }] } }],
+  ],
+  [
     'that was one of too many at once',
     [
       {
@@ -258,6 +262,25 @@ test('tries wait longer and longer, up to half a minute, and start over when the
   live.renew();
   fail();
   expect(waits).toEqual([500, 1000, 2000, 4000, 8000, 15_000, 15_000, 500]);
+  jest.useRealTimers();
+});
+
+test('a connection that has died without a sign is given up long before the cloud would do so', () => {
+  jest.useFakeTimers();
+  const socket = { send: jest.fn(), close: jest.fn(), onmessage: (_message: { data: string }) => undefined };
+  const open = jest.fn(() => socket);
+  Object.assign(globalThis, { WebSocket: open });
+  listen();
+  const say = (message: object) => socket.onmessage({ data: JSON.stringify(message) });
+  say({ type: 'connection_ack', payload: { connectionTimeoutMs: 300_000 } });
+  say({ type: 'start_ack', id: '1' });
+  for (let minutes = 0; minutes < 5; minutes++) {
+    jest.advanceTimersByTime(60_000);
+    say({ type: 'ka' });
+  }
+  expect(open).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(160_000);
+  expect(open).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });
 

@@ -1,10 +1,12 @@
-import { GraphqlFailure } from './failure';
+import { GraphqlFailure, reportsTimeout } from './failure';
 import type { GraphqlObserver, GraphqlProblem, GraphqlSubscription } from './types';
 
 /** How long a new connection may take to be acknowledged. */
 const CONNECT_PATIENCE = 15_000;
 /** How long the start of a stream may take; each further one of the same stream gets twice the time. */
 const START_PATIENCE = 5_000;
+/** The cloud speaks every minute. The silence that it allows itself, five minutes, would leave the screens old for as long. */
+const LONGEST_SILENCE = 150_000;
 const FIRST_RETRY = 1_000;
 const LONGEST_RETRY = 30_000;
 /** A token that is refused this soon after it was fetched is not to blame: another one would be refused too. */
@@ -22,8 +24,12 @@ const isRefusedToken = (errors: LiveProblem[]): boolean =>
     ({ errorType = '', errorCode }) => errorCode === 401 || /Unauthorized(Exception)?$/.test(errorType),
   );
 
-const isPassingLimit = (errors: LiveProblem[]): boolean =>
-  errors.some(({ errorType = '' }) => /LimitExceeded|MaxSubscriptionsReached/.test(errorType));
+/** The cloud is too busy now, and may take the same start later. */
+const isPassing = (errors: LiveProblem[]): boolean =>
+  errors.some(
+    (problem) =>
+      reportsTimeout(problem) || /LimitExceeded|MaxSubscriptionsReached/.test(problem.errorType ?? ''),
+  );
 
 interface Stream {
   id: string;
@@ -157,7 +163,7 @@ export class LiveConnection {
     switch (type) {
       case 'connection_ack':
         this.acknowledged = true;
-        this.silenceLimit = payload?.connectionTimeoutMs ?? this.silenceLimit;
+        this.silenceLimit = Math.min(payload?.connectionTimeoutMs ?? LONGEST_SILENCE, LONGEST_SILENCE);
         this.expectSound();
         this.streams.forEach((waiting) => this.start(waiting));
         return;
@@ -171,7 +177,7 @@ export class LiveConnection {
       case 'error':
         // Starts that came too fast are told so without their names; they are started again when nothing answers them.
         if (stream) this.refuse(stream, errors);
-        else if (!id && !isPassingLimit(errors)) this.retry();
+        else if (!id && !isPassing(errors)) this.retry();
         return;
       case 'connection_error':
         this.retry();
@@ -222,7 +228,7 @@ export class LiveConnection {
   }
 
   private refuse(stream: Stream, errors: LiveProblem[]): void {
-    if (isPassingLimit(errors)) return this.startLater(stream);
+    if (isPassing(errors)) return this.startLater(stream);
     if (isRefusedToken(errors) && stream.token && !this.isFresh(stream.token)) {
       this.rest(stream);
       this.startLater(stream);
