@@ -14,6 +14,14 @@ test.each([
   expect(cloudDate(text).toISOString()).toBe(moment);
 });
 
+test.each([
+  ['2026-05-01T10:05:07', '2026-05-01T14:05:07.000Z'],
+  ['2026-05-01', '2026-05-01T04:00:00.000Z'],
+  ['2026-05-01T10:05:07Z', '2026-05-01T10:05:07.000Z'],
+])('%s is %s for a phone in New York, when it is meant for the phone', (text, moment) => {
+  expect(cloudDate(text, 'phone').toISOString()).toBe(moment);
+});
+
 test.each(['', 'soon', null, undefined])('%p is no date', (text) => {
   expect(cloudDate(text).getTime()).toBeNaN();
 });

@@ -1,14 +1,13 @@
 import { AppBrand, getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
-import { cloudDate } from '@/utils/cloudDate';
-import { BannerSeverity } from './notices';
+import { BannerSeverity, noticeDate } from './notices';
 
 const { Banner, Maintenance } = StringConstants;
 
 /** "May 1, 2027", whatever the phone's language. */
 export const formatEndDate = (endDate: string | undefined): string =>
   endDate
-    ? cloudDate(endDate).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' })
+    ? noticeDate(endDate).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' })
     : '';
 
 /** The line of a banner; only the two phases of the change of app have one. */

@@ -60,6 +60,9 @@ async function storedNotices(): Promise<MaintenanceCache | null> {
   }
 }
 
+/** A notice without a zone begins and ends by each phone's own clock. */
+export const noticeDate = (date: string): Date => cloudDate(date, 'phone');
+
 /** The notices of a kind whose period holds this moment, from what is stored; the cloud is not asked. */
 export async function checkActiveMaintenance(kind: MaintenanceType): Promise<ActiveNotice[]> {
   const stored = await storedNotices();
@@ -67,7 +70,9 @@ export async function checkActiveMaintenance(kind: MaintenanceType): Promise<Act
   return (stored?.data ?? [])
     .filter(({ maintenanceType, startDate, endDate }) => {
       return (
-        maintenanceType === kind && now > cloudDate(startDate).getTime() && now < cloudDate(endDate).getTime()
+        maintenanceType === kind &&
+        now > noticeDate(startDate).getTime() &&
+        now < noticeDate(endDate).getTime()
       );
     })
     .map(({ id, translations, severity, endDate }) => {
