@@ -6,19 +6,21 @@ export function useModels<Model>(read: () => Promise<Model[]>) {
   const [isReading, setReading] = useState(true);
 
   const readAll = useCallback(async () => {
-    const loaded = await read().catch(() => []);
-    setModels(loaded);
-    setReading(false);
-    return loaded;
-  }, [read]);
-  useEffect(() => void readAll(), [readAll]);
-
-  /** The models, read again when the last attempt failed. */
-  const load = async (): Promise<Model[]> => {
-    if (models.length > 0) return models;
     setReading(true);
-    return readAll();
-  };
+    try {
+      const loaded = await read();
+      setModels(loaded);
+      return loaded;
+    } finally {
+      setReading(false);
+    }
+  }, [read]);
+  useEffect(() => void readAll().catch(() => undefined), [readAll]);
 
-  return { models, isReading, load };
+  return {
+    models,
+    isReading,
+    /** The models, read again when the last attempt failed. */
+    load: async () => (models.length > 0 ? models : readAll()),
+  };
 }

@@ -29,6 +29,9 @@ export function useEquipmentForm({ selectedEquipment, addEquipment }: EquipmentF
   const modelAmong = (listed: EquipmentModel[]) =>
     chosenModel ?? (listed.length > 0 ? modelOfEquipment(selectedEquipment, listed) : undefined);
 
+  /** Without a network there are no models to choose from, which the list of them says. */
+  const loadAny = () => load().catch(() => []);
+
   const changeSerialNumber = (text: string) => {
     setSerialNumber(text.trim());
     setErrors((before) => ({ ...before, serialNumber: undefined }));
@@ -50,12 +53,12 @@ export function useEquipmentForm({ selectedEquipment, addEquipment }: EquipmentF
     chooseModel,
     openModels: () => {
       setErrors((before) => ({ ...before, model: undefined }));
-      void load();
+      void loadAny();
     },
     errors,
     isLoading: isReading,
     submit: async () => {
-      const model = modelAmong(await load());
+      const model = modelAmong(await loadAny());
       if (!model) return setErrors({ model: StringConstants.AddEquipment.Form.ModelRequired });
       const wrongSerial = serialNumberError(serialNumber);
       setErrors({ serialNumber: wrongSerial });

@@ -149,9 +149,13 @@ test('an answer that comes after the form was left adds nothing', async () => {
 });
 
 test('models that did not load are asked for again, and a single one is left to the user', async () => {
-  getModels.mockRejectedValueOnce('Failed to Fetch Thermostat Models').mockResolvedValue([lite]);
+  const failure = { errors: [{ message: 'Network request failed' }] };
+  getModels.mockRejectedValueOnce(failure).mockRejectedValueOnce(failure).mockResolvedValue([lite]);
   await open();
   await enter('ABCDEF000004', 'T1004');
+  expect(toast).toHaveBeenCalledWith('Network request failed', 'short');
+  expect(screen.queryByText('Model is required.')).toBeNull();
+  await press('Add');
   expect(screen.getByText('Model is required.')).toBeOnTheScreen();
   await act(async () => fireEvent.press(screen.getByRole('combobox')));
   await press(lite.name);

@@ -123,11 +123,14 @@ export function useThermostatForm(options: ThermostatFormOptions) {
     const duplicate = findDuplicate(options.thermostats ?? [], entry, options.actionType);
     if (duplicate) return showToast(duplicate, DEFAULT_TOAST_TIMEOUT);
 
-    const selectedThermostatModel = chosenModel ?? givenModel(await load());
-    if (!selectedThermostatModel) return setErrors({ model: AddEquipment.Form.ModelRequired });
-    await attempt(() => send({ ...entry, id: edited?.id ?? '', selectedThermostatModel }), {
-      failed: (failure) => failureMessage(failure, failureText[options.actionType]()),
-    });
+    await attempt(
+      async () => {
+        const selectedThermostatModel = chosenModel ?? givenModel(await load());
+        if (!selectedThermostatModel) return setErrors({ model: AddEquipment.Form.ModelRequired });
+        await send({ ...entry, id: edited?.id ?? '', selectedThermostatModel });
+      },
+      { failed: (failure) => failureMessage(failure, failureText[options.actionType]()) },
+    );
   };
 
   return {
