@@ -1,6 +1,12 @@
 import { GraphqlFailure, graphqlClient } from '@/platform/graphql';
 import { AppStore } from '.';
-import { fetchDealerInfo, getDealerFormData, resetReportData, updateCustomerData } from './report';
+import {
+  fetchDealerInfo,
+  getDealerFormData,
+  resetReportData,
+  updateCustomerData,
+  updateDealerForm,
+} from './report';
 import { formatCustomerInfo, formatDealerInfo } from './reportForm';
 
 const organization = {
@@ -57,6 +63,32 @@ test('without them the form keeps what it held, and starting over keeps the erro
     dealerForm: { name: '' },
     customerData: { city: '' },
   });
+});
+
+test('a late answer to an earlier request does not take back what was typed since', async () => {
+  const answers: (() => void)[] = [];
+  jest.spyOn(graphqlClient, 'query').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        const data = { getOrganization: organization, getProfile: profile };
+        answers.push(() => resolve({ data } as never));
+      }),
+  );
+  const early = AppStore.dispatch(fetchDealerInfo());
+  const newest = AppStore.dispatch(fetchDealerInfo());
+  const answer = async (request: number) => {
+    answers[request]?.();
+    await new Promise(process.nextTick);
+  };
+  await answer(1);
+  await answer(2);
+  await newest;
+  const typed = { ...getDealerFormData(AppStore.getState()), reported_by: 'Bo' };
+  AppStore.dispatch(updateDealerForm(typed));
+  await answer(0);
+  await answer(3);
+  await early;
+  expect(getDealerFormData(AppStore.getState())).toEqual(typed);
 });
 
 test('a request takes the fields of its form only', () => {

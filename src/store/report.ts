@@ -9,6 +9,8 @@ export const dealerError = { none: '', error: 'Could not fetch data. Please try 
 interface ReportState {
   /** The user and the system that the entries are for; empty while no report is being made. */
   draftOf: string;
+  /** The newest request for the dealer's details: no other answer counts. */
+  dealerRequest?: string;
   dealerFormStatus: keyof typeof dealerStatus;
   dealerFormError: (typeof dealerError)[keyof typeof dealerError];
   dealerForm: DealerForm;
@@ -75,15 +77,18 @@ const reportSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(fetchDealerInfo.pending, (state) => {
+      .addCase(fetchDealerInfo.pending, (state, { meta }) => {
+        state.dealerRequest = meta.requestId;
         state.dealerFormStatus = dealerStatus.loading;
         state.dealerFormError = dealerError.none;
       })
-      .addCase(fetchDealerInfo.fulfilled, (state, { payload }) => {
+      .addCase(fetchDealerInfo.fulfilled, (state, { payload, meta }) => {
+        if (meta.requestId !== state.dealerRequest) return;
         state.dealerFormStatus = dealerStatus.success;
         state.dealerForm = payload;
       })
-      .addCase(fetchDealerInfo.rejected, (state) => {
+      .addCase(fetchDealerInfo.rejected, (state, { meta }) => {
+        if (meta.requestId !== state.dealerRequest) return;
         state.dealerFormStatus = dealerStatus.error;
         state.dealerFormError = dealerError.error;
       }),
