@@ -1,5 +1,8 @@
 import { MathUtils } from '@/utils/math';
 
+/** The record keeps tenths, and -5 and 5.6 make 0.5999999999999996. */
+export const tenths = (value: number) => MathUtils.round(value, 0.1);
+
 interface Limits {
   /** The least distance between the two ends. */
   deltaMin: number;
@@ -27,7 +30,7 @@ export class Range {
   set low(value: number) {
     const { deltaMin, min, max } = this.limits;
     const low = MathUtils.clamp(value, min, max - deltaMin);
-    this.ends = { low, high: Math.max(this.ends.high, low + deltaMin) };
+    this.ends = { low, high: Math.max(this.ends.high, tenths(low + deltaMin)) };
   }
 
   get high() {
@@ -37,6 +40,6 @@ export class Range {
   set high(value: number) {
     const { deltaMin, min, max } = this.limits;
     const high = MathUtils.clamp(value, min + deltaMin, max);
-    this.ends = { low: Math.min(this.ends.low, high - deltaMin), high };
+    this.ends = { low: Math.min(this.ends.low, tenths(high - deltaMin)), high };
   }
 }

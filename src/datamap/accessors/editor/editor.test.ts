@@ -22,6 +22,7 @@ it.each([
   [fahrenheit, HeatPumpLockout, 65, { AuxHeaterHeatPumpLockout: 18.3, AuxHeaterLockout: 23.9 }],
   [fahrenheit, HeatPumpLockout, -40, { AuxHeaterHeatPumpLockout: -28.9, AuxHeaterLockout: 10 }],
   [celsius, AuxHeatLockout, -22.5, { AuxHeaterHeatPumpLockout: -28.1, AuxHeaterLockout: -22.5 }],
+  [datamap({ units: 1, AuxHeaterLockout: 0 }), HeatPumpLockout, -5, { AuxHeaterHeatPumpLockout: -5, AuxHeaterLockout: 0.6 }],
   // The aux heater turns on and off at least 3 °F or 2 °C apart, and both are written.
   [fahrenheit, AuxHeat.TemperatureOff, -4, { AuxHeaterControlTonSecondaryAux: 5, AuxHeaterControlToffSecondaryAux: 5 }],
   [fahrenheit, AuxHeat.TemperatureOff, 0, { AuxHeaterControlTonSecondaryAux: 0, AuxHeaterControlToffSecondaryAux: 1 }],

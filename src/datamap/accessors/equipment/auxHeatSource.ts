@@ -2,12 +2,13 @@
 import { MathUtils, TemperatureUnit } from '@/utils/math';
 import { CirculationSpeed as SpeedCode, Protocol } from '../../enumerations';
 import type { Datamap, KeyOf } from '../../record';
+import { tenths } from '../range';
 import { amount, choice, degrees, toggle, unit, withSwitch } from '../setting';
 import * as AirHandler from './airHandler';
 import { hasHeatPump } from './capabilities';
 import { isAuxHeatPrimary, turnOnAndOff } from './differentials';
 import * as Furnace from './furnace';
-import { auxHeatOptions, heatPumpKeys, heatPumpOptions, lockout, LOCKOUT_GAP, tenths } from './lockouts';
+import { auxHeatOptions, heatPumpKeys, heatPumpOptions, lockout, LOCKOUT_GAP } from './lockouts';
 import { AuxPorts, portConnection } from './ports';
 import { output } from './readings';
 import * as ZoneBoard from './zoneBoard';

@@ -1,7 +1,7 @@
 /** The outdoor temperatures at which the heat pump and the aux heat stop. */
 import { MathUtils, TemperatureUnit } from '@/utils/math';
 import type { Datamap, PartialDatamap } from '../../record';
-import { Range } from '../range';
+import { Range, tenths } from '../range';
 import type { Setting } from '../setting';
 import { byUnit, degrees, setting, withSwitch } from '../setting';
 import { isDualFuel } from './capabilities';
@@ -35,19 +35,17 @@ export const lockout = ({ options, read, write, ...members }: Lockout) =>
     ...members,
   });
 
-export const tenths = (celsius: number) => MathUtils.round(celsius, 0.1);
-
 /** The outdoor unit's own pair of lockouts. */
 const outdoorRange = ({ heatPumpLockoutTemp, auxHeatLockoutTemp }: Datamap) =>
   new Range(heatPumpLockoutTemp, auxHeatLockoutTemp, { deltaMin: LOCKOUT_GAP });
 
 export const heatPumpKeys = (celsius: number): PartialDatamap => ({
-  heatPumpLockoutTemp: tenths(celsius),
-  AuxHeaterHeatPumpLockout: tenths(celsius),
+  heatPumpLockoutTemp: celsius,
+  AuxHeaterHeatPumpLockout: celsius,
 });
 const auxHeatKeys = (celsius: number): PartialDatamap => ({
-  auxHeatLockoutTemp: tenths(celsius),
-  AuxHeaterLockout: tenths(celsius),
+  auxHeatLockoutTemp: celsius,
+  AuxHeaterLockout: celsius,
 });
 
 const supported = (datamap: Datamap) => !isDualFuel(datamap);
