@@ -179,6 +179,23 @@ test('the thermostats and equipment that were asked for do not reach a system op
   });
 });
 
+test('a token that expires while a stream is open costs no change', async () => {
+  const customer = await someCustomer();
+  AppStore.dispatch(setCustomer(customer));
+  signIn(people.owner, 2);
+  refresh.mockImplementation(async () => ({ token: tokenFor(people.owner), refreshToken: 'again' }));
+  const subscriptions = new CustomerSubscriptions();
+  subscriptions.addSubscriptions(customer.id, organization);
+  await until(() => cloud.subscriptionCount === 3);
+  await new Promise((resolve) => setTimeout(resolve, 2_000));
+  await cloud.runAs(people.owner, updateCustomer, {
+    customer: { id: customer.id, first_name: 'Late', last_name: 'Hart' },
+  });
+  await until(() => shownCustomer()?.first_name === 'Late');
+  expect(refresh).toHaveBeenCalledTimes(1);
+  subscriptions.removeSubscriptions();
+});
+
 test('a socket that drops between subscribing and the first push costs no change', async () => {
   const customer = await someCustomer();
   AppStore.dispatch(setCustomer(customer));

@@ -14,7 +14,8 @@ interface Listener {
   /** The arguments of the subscription; only records that carry the same values are sent. */
   narrowedBy: Record<string, unknown>;
   call: Call;
-  send(payload: object): void;
+  credentials: Credentials;
+  send(message: object): void;
 }
 
 interface Message {
@@ -78,10 +79,23 @@ export class LiveUpdates {
 
   async push(field: string, record: object): Promise<void> {
     for (const listeners of this.listeners.values()) {
-      for (const listener of listeners.values()) {
+      for (const [id, listener] of listeners) {
         if (listener.field !== field || !fits(record, listener)) continue;
-        const { operation, request, call } = listener;
-        listener.send(await this.operations.select(operation, request.variables, { [field]: record }, call));
+        const { operation, request, call, credentials, send } = listener;
+        try {
+          await this.identify(credentials);
+          const payload = await this.operations.select(
+            operation,
+            request.variables,
+            { [field]: record },
+            call,
+          );
+          send({ type: 'data', id, payload });
+        } catch (failure) {
+          // Whoever's token has expired since the start hears so in place of the record.
+          listeners.delete(id);
+          send({ type: 'error', id, payload: refusal(failure) });
+        }
       }
     }
   }
@@ -153,17 +167,11 @@ export class LiveUpdates {
         });
       }
       if (error) throw failureOf(error, 'Something failed in the cloud.');
-      const user = await this.identify(credentialsOf(payload.extensions.authorization));
+      const credentials = credentialsOf(payload.extensions.authorization);
+      const user = await this.identify(credentials);
       const call: Call = Object.create(this.cloud, { user: { value: user } });
       const { name, narrowedBy } = this.operations.listen(operation, request.variables, call);
-      open.set(id, {
-        request,
-        operation,
-        field: name,
-        narrowedBy,
-        call,
-        send: (answer) => send({ type: 'data', id, payload: answer }),
-      });
+      open.set(id, { request, operation, field: name, narrowedBy, call, credentials, send });
       send({ type: 'start_ack', id });
       if (dropSocket) socket.terminate();
     } catch (failure) {
