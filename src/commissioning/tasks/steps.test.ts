@@ -8,6 +8,11 @@ it('says how far each step is, also for a thermostat without any run', () => {
   const profile = [{ id: '1', name: 'Quiet nights', status: { name: 'completed' } }];
   const task = { apply_profiles: profile, system_tests: run('running'), run_charges: run('failed') };
   expect(texts(task)).toEqual(['profile : Quiet nights', 'system test running', 'verify charge failed']);
+  const skipped = [{ id: '1', status: { name: 'completed' }, skip_status: true }];
+  expect(texts({ system_tests: skipped, run_charges: skipped }).slice(1)).toEqual([
+    'system test skipped',
+    'verify charge skipped',
+  ]);
   expect(texts({})).toEqual(['apply system profile', 'run system test', 'verify charge']);
   expect(texts({ apply_profiles: run('failed'), system_tests: run('paused') })).toEqual([
     'apply system profile',

@@ -1,5 +1,5 @@
 import { JobSteps } from '@/constants/enumerations';
-import type { JobTask, StepStatus } from '@/store/jobRecords';
+import type { JobTask, SystemTestRun, VerifyChargeRun } from '@/store/jobRecords';
 
 export const TaskStatus = {
   Complete: 'completed',
@@ -8,6 +8,9 @@ export const TaskStatus = {
   Running: 'running',
   Stopped: 'stopped',
 } as const;
+
+/** What the cloud takes for completed though nothing was tested. */
+const SKIPPED = 'skipped';
 
 const rowTexts: Readonly<Record<JobSteps, { pending: string; [status: string]: string }>> = {
   [JobSteps.ApplyProfile]: {
@@ -19,6 +22,7 @@ const rowTexts: Readonly<Record<JobSteps, { pending: string; [status: string]: s
     failed: 'system test failed',
     running: 'system test running',
     stopped: 'system test stopped',
+    skipped: 'system test skipped',
   },
   [JobSteps.RunCharges]: {
     completed: 'charge verified',
@@ -26,6 +30,7 @@ const rowTexts: Readonly<Record<JobSteps, { pending: string; [status: string]: s
     failed: 'verify charge failed',
     running: 'verifying charge',
     stopped: 'verify charge stopped',
+    skipped: 'verify charge skipped',
   },
 };
 
@@ -36,8 +41,10 @@ export interface StepRow {
   status: string;
 }
 
-const rowOf = (step: JobSteps, status?: StepStatus | null, profile?: string | null): StepRow => {
-  const name = status?.name ?? TaskStatus.Pending;
+const statusOf = (run?: SystemTestRun | VerifyChargeRun) =>
+  run?.skip_status && run.status?.name === TaskStatus.Complete ? SKIPPED : run?.status?.name;
+
+const rowOf = (step: JobSteps, name: string = TaskStatus.Pending, profile?: string | null): StepRow => {
   const isApplied = step === JobSteps.ApplyProfile && name === TaskStatus.Complete;
   const text = isApplied ? `profile : ${profile ?? ''}` : (rowTexts[step][name] ?? rowTexts[step].pending);
   return { step, text, status: name };
@@ -49,12 +56,12 @@ const isTestable = (task: Partial<JobTask>) =>
 
 export function stepRows(task: Partial<JobTask>): StepRow[] {
   const profile = task.apply_profiles?.[0];
-  const application = rowOf(JobSteps.ApplyProfile, profile?.status, profile?.name);
+  const application = rowOf(JobSteps.ApplyProfile, profile?.status?.name, profile?.name);
   if (!isTestable(task)) return [application];
   return [
     application,
-    rowOf(JobSteps.SystemTest, task.system_tests?.[0]?.status),
-    rowOf(JobSteps.RunCharges, task.run_charges?.[0]?.status),
+    rowOf(JobSteps.SystemTest, statusOf(task.system_tests?.[0])),
+    rowOf(JobSteps.RunCharges, statusOf(task.run_charges?.[0])),
   ];
 }
 

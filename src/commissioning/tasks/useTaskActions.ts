@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import { answerOrFound } from '@/api/lostAnswer';
 import {
   completeJobAlertData,
   deleteJobThermostatFailedAlertData,
@@ -85,7 +84,8 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
     run(
       Loader.CompleteJob,
       async () => {
-        const isDone = await answerOrFound(completeJob(jobId), () => isJobCompleted(jobId));
+        // The answer may have got lost, or a colleague was faster.
+        const isDone = (await completeJob(jobId).catch(() => false)) || (await isJobCompleted(jobId));
         if (!isDone) return completeJobAlertData;
         // The homeowner can be invited only there.
         await untilFocused(navigation);

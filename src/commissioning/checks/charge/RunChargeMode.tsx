@@ -28,6 +28,7 @@ import {
   elapsedText,
   isAccepted,
   isSettled,
+  measuredText,
   messageLines,
   remainingCharge,
   SubCoolStatus,
@@ -69,7 +70,7 @@ export function RunChargeMode({ navigation }: CommissioningScreenProps<'RunCharg
 
   const status = subCoolStatus(run);
   const target = run.target_sub_cool ?? 0;
-  const isSubCoolShown = status !== SubCoolStatus.NotVisible && run.current_sub_cool != null;
+  const subCool = status === SubCoolStatus.NotVisible ? '' : measuredText(run.current_sub_cool);
 
   return (
     <CheckPage
@@ -129,7 +130,7 @@ export function RunChargeMode({ navigation }: CommissioningScreenProps<'RunCharg
         maxValue={2 * target}
         size={250}
         showNeedle={run.show_sub_cool === true}
-        textLabel={isSubCoolShown ? String(run.current_sub_cool) : '*'}
+        textLabel={subCool}
         labelColor={status === SubCoolStatus.InRange ? styles.inRange.color : undefined}
       />
       <View accessibilityLiveRegion="polite">
@@ -149,7 +150,7 @@ function Reading({ value, unit, name }: { value?: number | null; unit: string; n
   return (
     <View accessible style={styles.reading}>
       <Text style={styles.value}>
-        {value}
+        {measuredText(value)}
         {value ? <Text style={styles.unit}>{unit}</Text> : null}
       </Text>
       <Text style={styles.name}>{name}</Text>

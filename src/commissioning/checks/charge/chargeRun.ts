@@ -42,6 +42,10 @@ export function subCoolStatus(run: Run): SubCoolStatus {
 export const weightText = (weight: Weight): string =>
   unknownWeights.includes(weight) ? UNKNOWN : `${weight} ${Oz}`;
 
+/** A measured value as it is shown: the cloud's conversions leave long fractions. */
+export const measuredText = (value?: number | null): string =>
+  value == null ? '' : String(Math.round(value * 10) / 10);
+
 /** What is still to be added, in whole ounces. */
 export function remainingCharge({ recommended_charge, added_charge }: Run): string {
   const [recommended, added] = [recommended_charge, added_charge].map((weight) => parseFloat(String(weight)));

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SelectField } from '@/components/common/SelectField';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
+import { useBackAction } from '@/components/common/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { setCurrentTask } from '@/store/job';
@@ -69,6 +71,8 @@ export function AddChargeDetails({ navigation }: CommissioningScreenProps<'AddCh
     // It lies beneath when the charge is calculated again.
     navigation.popTo('AddRefrigerantWeight', { flow: flow.id });
   };
+
+  useBackAction(isChanged ? () => askBeforeLoss(true, navigation.goBack) : undefined);
 
   return (
     <CheckPage header={<NewNavBar Title={Texts.CalculateCharge} navigation={navigation} isModalScreen />}>

@@ -23,17 +23,16 @@ const { Oz, Weight } = StringConstants.TextInputPlaceholders;
 export function AddRefrigerantWeight({ navigation }: CommissioningScreenProps<'AddRefrigerantWeight'>) {
   const flow = useFlow();
   const task = useFlowSelector(({ job }) => job.currentTask);
-  const [weight, setWeight] = useState(() => String(currentTest(task).weight ?? ''));
+  const weight = String(currentTest(task).weight ?? '');
   const [error, setError] = useState<string>();
-  useEffect(() => keepDraft(flow, { weight }), [flow, task, weight]);
+  useEffect(() => keepDraft(flow), [flow, task]);
 
   const change = (digits: string) => {
     setError(undefined);
-    setWeight(digits);
+    flow.dispatch(setCurrentTask(withTestValues(task, { weight: digits })));
   };
   const proceed = () => {
     if (weight === '') return setError(TextInputValidation.RequiredRefWeight);
-    flow.dispatch(setCurrentTask(withTestValues(task, { weight })));
     navigation.navigate('RunSystemTest', { flow: flow.id });
   };
   const recalculate = () => navigation.navigate('AddChargeDetails', { flow: flow.id });

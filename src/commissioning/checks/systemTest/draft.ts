@@ -20,13 +20,10 @@ const versionOf = ({ id, updated_at }: Partial<SystemTestRun>) => ({
 
 const keyOf = (flow: Flow) => `system-test-of-${flow.getState().job.currentTask.id}`;
 
-/**
- * Keeps what was entered for the test of the flow's task, and what is being typed: the cloud gets it only when the test
- * is run.
- */
-export function keepDraft(flow: Flow, typed?: Partial<SystemTestRun>): void {
+/** Keeps what was entered for the test of the flow's task: the cloud gets it only when the test is run. */
+export function keepDraft(flow: Flow): void {
   const { currentTask, orientation } = flow.getState().job;
-  const test = { ...currentTest(currentTask), ...typed };
+  const test = currentTest(currentTask);
   const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } = test;
   const values = { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge };
   void KeyValueStorage.setItem(keyOf(flow), { upon: versionOf(test), values, orientation } satisfies Draft);
