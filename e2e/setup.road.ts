@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import type { PhoneNetwork } from '../dev/thermostat';
 import type { World } from '../dev/world';
 import { openScreen } from './openScreen';
 import { expect, test } from './road';
@@ -131,20 +132,21 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
   await expect(page.getByRole('button', { name: 'Send to Thermostat' })).toBeVisible();
   await road.picture('setup-14-settings');
 
-  world.thermostat.behaviour.restartsAtWrite = true;
-  await press(page, 'Send to Thermostat');
-  await expect(page.getByText('Failed to upload profile')).toBeVisible();
-  await road.picture('setup-15-cut-off');
-  expect(world.thermostat.misled).toEqual([]);
-  world.thermostat.phone.network = 'none';
-  await press(page, 'OK');
-  await press(page, 'Send to Thermostat');
-  await expect(page.getByText('Thermostat May Not Be In WiFi Access Point Mode.')).toBeVisible();
-  await press(page, 'OK');
+  const sendTo = async (network: PhoneNetwork, outcome: string | RegExp) => {
+    world.thermostat.phone.network = network;
+    await press(page, 'Send to Thermostat');
+    await expect(page.getByText(outcome)).toBeVisible();
+  };
   // Another thermostat is in reach, which the phone knows too.
-  world.thermostat.phone.network = 'neighbour';
-  await press(page, 'Send to Thermostat');
-  await expect(page.getByText(/Join THERMOSTAT_4F2A/)).toBeVisible();
+  await sendTo('neighbour', /Join THERMOSTAT_4F2A/);
+  await press(page, 'OK');
+  world.thermostat.behaviour.restartsAtWrite = true;
+  await sendTo('thermostat', 'Failed to upload profile');
+  await road.picture('setup-15-cut-off');
+  await press(page, 'OK');
+  await sendTo('neighbour', /Join THERMOSTAT_4F2A/);
+  await press(page, 'OK');
+  await sendTo('none', 'Thermostat May Not Be In WiFi Access Point Mode.');
   await press(page, 'OK');
   expect(world.thermostat.misled).toEqual([]);
   await changeNetwork(page, world, 'thermostat');
@@ -247,6 +249,9 @@ test('a joined thermostat is asked for its equipment, and takes a profile for it
   // The phone changes its network by itself.
   for (const network of ['home', 'neighbour'] as const) {
     world.thermostat.phone.network = network;
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await page.waitForTimeout(1000);
     await press(page, 'Send to Thermostat');
     await expect(page.getByText(/Join THERMOSTAT_4F2A/)).toBeVisible();
     await road.picture('setup-43-not-joined');

@@ -7,7 +7,7 @@ import { refusedKeys } from './writes';
 export type DatamapRecord = Record<string, number | string | boolean>;
 
 /** The network that the phone is on. */
-type PhoneNetwork = 'thermostat' | 'neighbour' | 'home' | 'none';
+export type PhoneNetwork = 'thermostat' | 'neighbour' | 'home' | 'none';
 
 const networkNames: Record<PhoneNetwork, string> = {
   thermostat: 'THERMOSTAT_4F2A',

@@ -74,7 +74,7 @@ export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
         profileDetails: { name: profile.name, description: profile.description ?? '' },
         profile_type: profile.type,
       };
-      dispatch(hand({ edited }));
+      dispatch(hand({ edited, accessPoint: current.accessPoint }));
       navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, { flow });
     } catch {
       showToast(Errors.SomethingWentWrong);

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { PartialDatamap } from '@/datamap';
 import { AppStore } from '@/store';
-import { hand, useFlow } from '@/tools/flow';
+import { useFlow } from '@/tools/flow';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { joinedNetwork } from '@/tools/local/thermostat';
 import { OfflineDB } from '../offline/database';
@@ -23,8 +23,13 @@ import {
 import { findClimateOptimizedProfile } from './climateZone';
 import { datamapOfJobThermostat, datamapOfJoinedThermostat } from './readDatamap';
 
-interface Current {
+interface Found {
   datamap: PartialDatamap;
+  /** The network of the thermostat, where the phone has joined it. */
+  accessPoint?: string;
+}
+
+interface Current extends Found {
   climateZone?: ClimateZone;
 }
 
@@ -45,12 +50,12 @@ function useClimates(): boolean {
 
 /** Everything that can be put on the thermostat, and the settings that it has now. */
 export function useApplicableProfiles(equipment: readonly FoundEquipment[] | null) {
-  const { target, getState, dispatch } = useFlow();
+  const { target, getState } = useFlow();
   const isJob = target === 'job';
   const protocolName = isJob ? ThermostatProtocolTypes.Unitary : ThermostatProtocolTypes.R33;
   const { isOnline, isKnown, manager } = useProfileSync();
   const [stored, setStored] = useState<readonly SystemProfile[]>([]);
-  const [datamap, setDatamap] = useState<PartialDatamap>();
+  const [found, setFound] = useState<Found>();
   const hasClimates = useClimates();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
@@ -70,17 +75,16 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
       await manager().bringUpToDate();
       showStored();
     };
-    const read = async () => {
-      if (isJob) return { found: await datamapOfJobThermostat(getState().job.currentTask.id ?? '') };
-      return { accessPoint: await joinedNetwork(), found: await datamapOfJoinedThermostat() };
+    const read = async (): Promise<Found> => {
+      if (isJob) return { datamap: await datamapOfJobThermostat(getState().job.currentTask.id ?? '') };
+      return { accessPoint: await joinedNetwork(), datamap: await datamapOfJoinedThermostat() };
     };
     setState('loading');
     refresh().catch(() => undefined);
     read().then(
-      ({ accessPoint, found }) => {
+      (answer) => {
         if (isOver) return;
-        dispatch(hand({ accessPoint }));
-        setDatamap(found);
+        setFound(answer);
         setState('loaded');
       },
       () => !isOver && setState('failed'),
@@ -88,20 +92,20 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
     return () => {
       isOver = true;
     };
-  }, [isKnown, isOnline, isJob, protocolName, equipment, manager, attempt, getState, dispatch]);
+  }, [isKnown, isOnline, isJob, protocolName, equipment, manager, attempt, getState]);
 
   const [current, setCurrent] = useState<Current>();
   useEffect(() => {
-    if (!datamap) return;
+    if (!found) return;
     // To look up the climate takes as long as to draw the profiles: a touch is heard in between.
     const timer = setTimeout(() => {
       const knowsClimate = isJob && hasClimates;
       const { currentJob } = getState().job;
       const climateZone = knowsClimate ? findClimateOptimizedProfile(currentJob, equipment) : undefined;
-      setCurrent({ datamap, climateZone });
+      setCurrent({ ...found, climateZone });
     });
     return () => clearTimeout(timer);
-  }, [datamap, isJob, hasClimates, equipment, getState]);
+  }, [found, isJob, hasClimates, equipment, getState]);
 
   const profiles = useMemo(() => {
     const { thermostatName } = AppStore.getState().thermostatModel;

@@ -134,5 +134,11 @@ export const disconnectFromThermostat = async (): Promise<void> => {
 /** The name of the network that the phone is on, which each thermostat has for itself; nothing when it can't be told. */
 export const joinedNetwork = (): Promise<string | undefined> => wifi.currentName().catch(() => undefined);
 
+/** False also where only the name of the phone's network can't be read: the thermostat may answer all the same. */
+export async function isOffAccessPoint(): Promise<boolean> {
+  const { status } = await getWifiSSIDWithoutAlert();
+  return status === ResponseStatus.NotConnected || status === ResponseStatus.LocationPermissionDenied;
+}
+
 export const isApModeConnected = async (): Promise<boolean> =>
   (await getWifiSSIDWithoutAlert()).status === ResponseStatus.Connected;

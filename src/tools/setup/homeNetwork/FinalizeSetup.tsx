@@ -9,6 +9,7 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { Datamap } from '@/datamap';
 import { disconnectCurrentWifi } from '@/utils/wifi';
+import { isOffAccessPoint } from '../../local/thermostat';
 import { MiniThermostatRemoteControl } from '../../remoteControl/MiniThermostatRemoteControl';
 import { endAccessPoint, joinHomeNetwork, notJoinedAlertData } from '../attempts';
 import type { SetupScreenProps } from '../routes';
@@ -16,7 +17,7 @@ import { SetupAlert } from '../SetupAlert';
 import { usePause } from '../usePause';
 import { chosenNetwork } from './chosenNetwork';
 import { FinalizeType } from './finalizeType';
-import { isThermostatInReach, SettingsReview } from './SettingsReview';
+import { SettingsReview } from './SettingsReview';
 import { LinkRow, StepPage, StepText } from './StepPage';
 
 const { Loader, NavigationBarTitle, Tools } = StringConstants;
@@ -36,7 +37,7 @@ function useSettingsReview(isReviewing: boolean) {
     let isOver = false;
     const follow = async (appState: string) => {
       review.stopReading();
-      if (appState === 'active' && (await isThermostatInReach()) && !isOver) review.startReading();
+      if (appState === 'active' && !(await isOffAccessPoint()) && !isOver) review.startReading();
     };
     void follow(AppState.currentState);
     const subscription = AppState.addEventListener('change', (state) => void follow(state));

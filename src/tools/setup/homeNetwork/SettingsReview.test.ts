@@ -1,11 +1,10 @@
 import { initialState, type Datamap } from '@/datamap';
-import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
-import { getItemsFromDataMap, setThermostatProperties } from '../../local/thermostat';
+import { getItemsFromDataMap, isOffAccessPoint, setThermostatProperties } from '../../local/thermostat';
 import { SettingsReview } from './SettingsReview';
 
-jest.mock('@/utils/wifi', () => ({ getWifiSSIDWithoutAlert: jest.fn() }));
 jest.mock('../../local/thermostat', () => ({
   getItemsFromDataMap: jest.fn(),
+  isOffAccessPoint: jest.fn(),
   setThermostatProperties: jest.fn(),
 }));
 const read = jest.mocked(getItemsFromDataMap);
@@ -17,7 +16,7 @@ let review: SettingsReview;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  jest.mocked(getWifiSSIDWithoutAlert).mockResolvedValue({ status: 'connected' });
+  jest.mocked(isOffAccessPoint).mockResolvedValue(false);
   read.mockResolvedValue(answer(200, { statFirmware: '3.1.0.12', units: 1 }));
   write.mockResolvedValue({ status: 'success' });
   shown = undefined;
@@ -99,7 +98,7 @@ test('a refused change fails, and is tried thrice with the others when asked', a
   await pass(2);
   expect(write).toHaveBeenLastCalledWith({ tempSPMin: 12 });
 
-  jest.mocked(getWifiSSIDWithoutAlert).mockResolvedValue({ status: 'notConnected' });
+  jest.mocked(isOffAccessPoint).mockResolvedValue(true);
   expect(await review.change('units', 1)).toBe(false);
   await pass(2);
   expect(write).toHaveBeenCalledTimes(5);

@@ -1,8 +1,7 @@
 import { StringConstants } from '@/constants/strings';
 import { initialState, wholeDatamap, type Datamap, type DatamapKey, type PartialDatamap } from '@/datamap';
 import { ECHO_TIME, isSameValue } from '@/screens/systems/remoteControl/HeldChanges';
-import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
-import { getItemsFromDataMap, setThermostatProperties } from '../../local/thermostat';
+import { getItemsFromDataMap, isOffAccessPoint, setThermostatProperties } from '../../local/thermostat';
 import { attemptThrice } from '../attempts';
 
 const { ResponseStatus } = StringConstants;
@@ -13,11 +12,6 @@ const INTERVAL_AFTER_WRITE = 10_000;
 const READS_AFTER_WRITE = 3;
 /** Quick changes go together. */
 const DEBOUNCE = 2_000;
-
-export async function isThermostatInReach(): Promise<boolean> {
-  const { status } = await getWifiSSIDWithoutAlert();
-  return status !== ResponseStatus.NotConnected && status !== ResponseStatus.LocationPermissionDenied;
-}
 
 const never = new Promise<never>(() => undefined);
 
@@ -102,10 +96,10 @@ export class SettingsReview {
     this.changes = { ...this.changes, [key]: value };
     clearTimeout(this.waitingWrite);
     const call = ++this.calls;
-    const isInReach = await isThermostatInReach();
+    const isOff = await isOffAccessPoint();
     if (call !== this.calls) return never;
     const { changes } = this;
-    if (!isInReach) {
+    if (isOff) {
       this.takeBack(changes);
       return false;
     }

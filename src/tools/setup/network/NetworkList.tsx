@@ -14,8 +14,7 @@ import { Text } from '@/components/common/Text';
 import { useIsShown } from '@/components/common/useIsShown';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
-import { getWifiScanResults, type WifiScanEntry } from '../../local/thermostat';
+import { getWifiScanResults, isOffAccessPoint, type WifiScanEntry } from '../../local/thermostat';
 import type { SetupScreenProps } from '../routes';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
@@ -23,12 +22,7 @@ import { usePause } from '../usePause';
 import { NetworkRows } from './NetworkRows';
 import { networksOf, scanNetworks } from './scan';
 
-const { Alert, Errors, ResponseStatus, Tools } = StringConstants;
-
-const isOffAccessPoint = async () => {
-  const { status } = await getWifiSSIDWithoutAlert();
-  return status === ResponseStatus.NotConnected || status === ResponseStatus.LocationPermissionDenied;
-};
+const { Alert, Errors, Tools } = StringConstants;
 
 /** The networks that the thermostat sees, or the alert that says why there are none. */
 async function look(): Promise<WifiScanEntry[] | AlertData> {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import {
   failedToUploadAlertData,
@@ -12,34 +12,22 @@ import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';
 import { getEquipmentModels } from '@/profiles/referenceLookups';
 import { AppStore } from '@/store';
-import { getWifiSSIDWithoutAlert } from '@/utils/wifi';
 import { otherNetworkAlertData } from '../../local/otherNetwork';
-import { getWifiScanResults, joinedNetwork, setThermostatProperties } from '../../local/thermostat';
+import {
+  getWifiScanResults,
+  isApModeConnected,
+  isOffAccessPoint,
+  joinedNetwork,
+  setThermostatProperties,
+} from '../../local/thermostat';
 import { attemptThrice } from '../attempts';
 import { uploadRecord, type InstalledEquipment } from './uploadRecord';
 
-const { Errors, ResponseStatus } = StringConstants;
+const { ResponseStatus } = StringConstants;
 
-const WifiConnectionStatus = {
-  NotConnected: ResponseStatus.NotConnected,
-  LocationPermissionDenied: ResponseStatus.LocationPermissionDenied,
-  Connected: ResponseStatus.Connected,
-} as const;
-
-type NetworkPermission = {
-  status: typeof ResponseStatus.Success | typeof ResponseStatus.NetworkPermissionDenied;
-};
-
-/** Whether the phone lets the app reach the thermostat; nothing when that can't be told. */
-async function checkNetworkPermission(): Promise<NetworkPermission | undefined> {
-  try {
-    await getWifiScanResults();
-    return { status: ResponseStatus.Success };
-  } catch (failure) {
-    const isDenied = (failure as Error).message === Errors.NetworkRequestFailed;
-    return isDenied ? { status: ResponseStatus.NetworkPermissionDenied } : undefined;
-  }
-}
+/** Only iOS asks the user whether the app may reach the thermostat, and a refusal looks like no answer. */
+const isLocalNetworkClosed = async () =>
+  Platform.OS === 'ios' && !(await getWifiScanResults().catch(() => undefined));
 
 /** Sends a profile's settings to the thermostat that the phone has joined. */
 export function useProfileUpload(equipment: InstalledEquipment) {
@@ -47,24 +35,22 @@ export function useProfileUpload(equipment: InstalledEquipment) {
   const [outcome, setOutcome] = useState<AlertData>();
   const isShown = useIsShown();
   const isUnderWay = useRef(false);
-  /** The network of the thermostat that may have got a part of the settings. */
-  const begunAt = useRef<string>(undefined);
+  /** The network of the thermostat for which the settings are made, and which may have got a part of them. */
+  const accessPoint = useRef<string>(undefined);
+
+  useEffect(() => {
+    const remember = async () => {
+      if (await isApModeConnected()) accessPoint.current ??= await joinedNetwork();
+    };
+    void remember();
+  }, []);
 
   const send = async (settings: PartialDatamap): Promise<AlertData> => {
-    const permission = await checkNetworkPermission();
-    if (permission?.status === ResponseStatus.NetworkPermissionDenied && Platform.OS === 'ios') {
-      return localNetworkPermissionDeniedAlertData;
-    }
-    const { status } = await getWifiSSIDWithoutAlert();
-    if (
-      status === WifiConnectionStatus.NotConnected ||
-      status === WifiConnectionStatus.LocationPermissionDenied
-    ) {
-      return thermostatNotAPAlertData;
-    }
+    if (await isLocalNetworkClosed()) return localNetworkPermissionDeniedAlertData;
+    if (await isOffAccessPoint()) return thermostatNotAPAlertData;
     const joined = await joinedNetwork();
-    if (begunAt.current && joined !== begunAt.current) return otherNetworkAlertData(begunAt.current);
-    begunAt.current = joined;
+    const meant = (accessPoint.current ??= joined);
+    if (meant && joined !== meant) return otherNetworkAlertData(meant);
     const family = getEquipmentModels().find(({ prefix }) => prefix === equipment.outdoorFamilyName);
     const record = uploadRecord(settings, {
       equipment,
@@ -75,7 +61,7 @@ export function useProfileUpload(equipment: InstalledEquipment) {
       async () => (await setThermostatProperties(record, joined)).status === ResponseStatus.Success,
       () => !isShown.current,
     );
-    if (isDone) begunAt.current = undefined;
+    if (isDone) accessPoint.current = undefined;
     return isDone ? systemProfileUploadSuccessfulAlertData : failedToUploadAlertData;
   };
 
