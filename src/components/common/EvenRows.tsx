@@ -66,7 +66,9 @@ export function EvenRows<Item extends { id: string }>({
     <ScrollView
       ref={view}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent: { contentOffset } }) => {
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        // A browser tells of the last scroll late: a screen that was covered since has no place then.
+        if (layoutMeasurement.height === 0) return;
         offset.current = contentOffset.y;
         const turns = Math.floor(offset.current / (TURN * ROW_HEIGHT));
         moveTo.current?.(Math.max(0, turns * TURN));
