@@ -36,6 +36,8 @@ interface Watched<Task, Push> {
 
 /** Live updates tell of every change, unless one got lost on the way. */
 const READING_PERIOD = 20_000;
+/** On a bad network an answer may be awaited for a minute. */
+const PATIENCE = 5_000;
 
 function lossOf(thermostat?: Thermostat): AlertData | undefined {
   if (!thermostat) return genericFailureAlertData;
@@ -55,10 +57,14 @@ export function watchTask<Task extends Thermostat & { id: string }, Push>(
   const reading = repeat(
     async (signal) => {
       const pushesBefore = pushes;
-      const task = await readCurrentTask(flow, document, signal).catch((failure: unknown) => {
-        if (!signal.aborted) onSilence(reading.now);
-        throw failure;
-      });
+      const tellSilence = () => onSilence(reading.now);
+      const timer = setTimeout(tellSilence, PATIENCE);
+      const task = await readCurrentTask(flow, document, signal)
+        .catch((failure: unknown) => {
+          if (!signal.aborted) tellSilence();
+          throw failure;
+        })
+        .finally(() => clearTimeout(timer));
       if (signal.aborted) return;
       onSilence();
       const loss = lossOf(task);

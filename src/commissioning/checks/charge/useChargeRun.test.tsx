@@ -124,10 +124,13 @@ test('nothing is shown or told of an earlier run', async () => {
   expect(result.current).toMatchObject({ run: started, alert: undefined });
 });
 
-test('a cloud that falls silent is told of until it answers again', async () => {
+test.each([
+  ['cannot be reached', new Error('Network request failed')],
+  ['lets its answer wait', new Promise(() => {})],
+])('a cloud that %s is told of until it answers again', async (_, silence) => {
   const { result } = await open();
-  cloud.answers.listJobTasks = new Error('Network request failed');
-  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  cloud.answers.listJobTasks = silence;
+  await act(() => jest.advanceTimersByTimeAsync(25_000));
   expect(result.current.askNow).toBeDefined();
   give([measured]);
   act(() => result.current.askNow?.());

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import {
   genericFailureAlertData,
+  networkErrorAlertData,
   trimChartCalculationNotAvailableAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
@@ -39,9 +40,10 @@ export function SystemTestInstructions({ navigation }: CommissioningScreenProps<
   const calculate = async () => {
     if (!verification.equipments.length) return setAlert(genericFailureAlertData);
     setBusy(true);
+    // A chart that can't be read is not one without rows: that would pass for a test without refrigerant.
     const trimChart = await trimChartOf(verification).catch(() => undefined);
     setBusy(false);
-    if (!trimChart) return setAlert(genericFailureAlertData);
+    if (!trimChart) return setAlert(networkErrorAlertData);
     if (!trimChart.length) return setAlert(trimChartCalculationNotAvailableAlertData);
     if (!navigation.isFocused()) return;
     dispatch(hand({ trimChart }));
@@ -50,6 +52,7 @@ export function SystemTestInstructions({ navigation }: CommissioningScreenProps<
 
   const closeAlert = () => {
     setAlert(undefined);
+    if (alert === networkErrorAlertData) return;
     if (alert === genericFailureAlertData) return navigation.goBack();
     dispatch(setCurrentTask(withTestValues(task, noLineSet)));
     navigation.navigate('RunSystemTest', { flow });

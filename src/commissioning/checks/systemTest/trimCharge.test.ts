@@ -47,12 +47,13 @@ const chart = [
 ];
 const unit = (given: Partial<VerifiedEquipment>) => given as VerifiedEquipment;
 const outdoor = unit({ type: 'Outdoor', name: 'Heat Pump', refrigerant_type: 'R410A' });
-const coil = (model_number: string) => unit({ type: 'Indoor', name: 'Coils', model_number });
+const coil = (model_number?: string) => unit({ type: 'Indoor', name: 'Coils', model_number });
 
 test.each([
   ['half an ounce rounds up, by the first row that fits', 45, [outdoor], 8],
   ["a coil of the maker's line has its own row", 45, [outdoor, coil('KVXA36')], 30],
   ['another coil counts as none', 45, [outdoor, coil('KVX')], 8],
+  ['so does one without a number', 45, [outdoor, coil()], 8],
   ['a short line needs no more', 5, [outdoor], 0],
   ['nor does one that would give a negative charge', 70, [outdoor], 0],
   ['a length outside the chart', 101, [outdoor], 0],

@@ -44,7 +44,8 @@ export function calculateTrimCharge(
 ): number {
   const outdoor = equipments.find(({ type }) => type === ThermostatEquipmentType.Outdoor);
   const coil = equipments.find(({ name }) => name === ThermostatEquipmentType.Coils);
-  const coilType = coil?.model_number.startsWith(coilPrefix) ? coilPrefix : null;
+  // A coil that doesn't talk to the thermostat may have no number.
+  const coilType = coil?.model_number?.startsWith(coilPrefix) ? coilPrefix : null;
   const fitsAnyCoil = isR32RefrigerantConnected(equipments);
 
   const row = chart.find(
