@@ -24,7 +24,7 @@ const addresses = {
     ],
     'Amelia Hart': ['CustomerDetail?id=customer-1&title=Call+900-5555'],
     'Main floor': ['SystemDetail?currentSystem=system-1-1-1&customerId=customer-1'],
-    'Alert History': ['FaultHistory?SystemId=system-1-1-1&customerId=customer-1'],
+    'Alert History': ['FaultHistory?SystemId=system-1-1-1'],
   },
   Locations: { Locations: ['', 'Locations'] },
   ToolsScreen: {

@@ -14,7 +14,7 @@ const openable: Record<string, Record<string, readonly string[]>> = {
     [Routes.CustomerListing]: [],
     [Routes.CustomerDetail]: ['id'],
     [Routes.SystemDetail]: ['currentSystem', 'customerId'],
-    [Routes.FaultHistory]: ['SystemId', 'customerId'],
+    [Routes.FaultHistory]: ['SystemId'],
     [Routes.FaultDetails]: ['faultId', 'SystemId'],
   },
   [Routes.Locations]: {},
