@@ -2,6 +2,7 @@ import { GraphqlExecutor } from '@/api/executor';
 import { StringConstants } from '@/constants/strings';
 import { GraphqlFailure, type GraphqlAnswer, type GraphqlDocument } from '@/platform/graphql';
 import { randomUUID } from '@/platform/randomId';
+import { inTurn } from './inTurn';
 import { SyncActions } from './offline/changes';
 import { OfflineDB } from './offline/database';
 import { signedInOwners } from './offline/ownership';
@@ -29,27 +30,12 @@ const MOST_NEW_IDS = 3;
 /** Pushes under way by owner: managers share them, so that nothing is sent twice. */
 const pushes = new Map<string, Promise<SyncStatus>>();
 
-/** The latest request about each profile: the next one waits for it, so that the cloud gets them in order. */
-const latestRequests = new Map<string, Promise<unknown>>();
-
 /** Changes that the cloud has taken; a list that was asked for before one of them is out of date. */
 let takenChanges = 0;
 
 /** The lists that were asked for, and the newest of them that is stored. */
 let askedLists = 0;
 let storedList = 0;
-
-async function inTurn(id: string, send: () => Promise<SyncStatus>): Promise<SyncStatus> {
-  const before = latestRequests.get(id);
-  const request = (async () => {
-    await before;
-    return send().catch(() => FailedSync);
-  })();
-  latestRequests.set(id, request);
-  const status = await request;
-  if (latestRequests.get(id) === request) latestRequests.delete(id);
-  return status;
-}
 
 function storedProfile(id: string): SystemProfile | undefined {
   try {
@@ -229,17 +215,7 @@ export class SystemProfilesSyncManager {
     const known = takenChanges;
     const { data, status } = await this.systemProfileQuery(SystemProfileAction.GetProfiles);
     if (status !== SuccessSync || takenChanges !== known) return false;
-    const theirs = new Map((data as SystemProfile[]).map((profile) => [profile.id, profile]));
-    const merged = this.waitingEdits().flatMap((mine) => {
-      const other = theirs.get(mine.id);
-      if (!other || !mine.changed) return [];
-      try {
-        return { id: mine.id, ...overTheirs(mine, mine.changed, other) };
-      } catch {
-        // Settings that cannot be read are worth replacing.
-        return [];
-      }
-    });
+    const merged = overTheirs(this.waitingEdits(), data as SystemProfile[]);
     return addDataToRealm(SystemProfileTable, merged) === SuccessSync;
   }
 
@@ -254,7 +230,9 @@ export class SystemProfilesSyncManager {
   ): Promise<SyncStatus> {
     if (!this.internetConnected) return isSync ? FailedSync : SuccessSync;
     if (!row) return SuccessSync;
-    const status = await inTurn(row.id, async () => (isUnchanged(row) ? send(row) : SuccessSync));
+    const status = await inTurn(row.id, async () => (isUnchanged(row) ? send(row) : SuccessSync)).catch(
+      () => FailedSync,
+    );
     return isSync ? status : SuccessSync;
   }
 

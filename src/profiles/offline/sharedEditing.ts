@@ -16,10 +16,27 @@ export function changedIn(before: ProfileContent, after: ProfileContent, known: 
   return JSON.stringify([...new Set([...JSON.parse(known ?? '[]'), ...changed])]);
 }
 
-/** A profile as others have left it, with what was changed on this phone over it. */
-export function overTheirs(mine: ProfileContent, changed: string, theirs: ProfileContent): ProfileContent {
+function overOne(mine: SystemProfile, changed: string, theirs: ProfileContent): ProfileContent {
   const values = valuesOf(mine);
   const own = (JSON.parse(changed) as string[]).map((name) => [name, values[name]]);
   const { name, description, ...settings } = { ...valuesOf(theirs), ...Object.fromEntries(own) };
   return { name, description, settings: JSON.stringify(settings) };
+}
+
+/** The profiles that others have too, as they have left them, with what was changed on this phone over it. */
+export function overTheirs(
+  mine: readonly SystemProfile[],
+  theirs: readonly SystemProfile[],
+): ({ id: string } & ProfileContent)[] {
+  const byId = new Map(theirs.map((profile) => [profile.id, profile]));
+  return mine.flatMap((own) => {
+    const other = byId.get(own.id);
+    if (!other || !own.changed) return [];
+    try {
+      return { id: own.id, ...overOne(own, own.changed, other) };
+    } catch {
+      // Settings that cannot be read are worth replacing.
+      return [];
+    }
+  });
 }
