@@ -28,15 +28,16 @@ export async function readTasks<Task>(
   throw new Error('No list of tasks');
 }
 
-/** The task of a flow as the cloud has it; undefined once it is gone. */
-export async function readCurrentTask<Task extends { id: string }>(
-  flow: Flow,
+/** A task of the flow's job as the cloud has it; undefined once it is gone. */
+export async function readTask<Task extends { id: string }>(
+  { getState }: Flow,
+  id: string | undefined,
   document: TaskListDocument<Task>,
   signal?: AbortSignal,
 ): Promise<Task | undefined> {
-  const { currentJob, currentTask } = flow.getState().job;
   try {
-    return (await readTasks(document, currentJob.id, signal)).find(({ id }) => id === currentTask.id);
+    const tasks = await readTasks(document, getState().job.currentJob.id, signal);
+    return tasks.find((task) => task.id === id);
   } catch (failure) {
     if (failure instanceof JobIsGone) return undefined;
     throw failure;
@@ -83,7 +84,7 @@ export async function removeCurrentTask(flow: Flow): Promise<boolean> {
   );
   if (!answer?.data?.deleteJobThermostat) {
     // The answer may have got lost, or a colleague was faster.
-    const isThere = await readCurrentTask(flow, GET_RUN_TEST_VALUES).then(Boolean, () => true);
+    const isThere = await readTask(flow, id, GET_RUN_TEST_VALUES).then(Boolean, () => true);
     if (isThere) return false;
   }
   const { currentJobTasks } = flow.getState().job;

@@ -10,7 +10,7 @@ import { RemoteAccessResponse } from '@/constants/enumerations';
 import { type GraphqlDocument } from '@/platform/graphql';
 import type { Flow } from '@/tools/flow';
 import { repeat } from '../repeat';
-import { readCurrentTask, type TaskListDocument } from '../taskRecords';
+import { readTask, type TaskListDocument } from '../taskRecords';
 
 interface Thermostat {
   online_status: boolean | null;
@@ -59,7 +59,7 @@ export function watchTask<Task extends Thermostat & { id: string }, Push>(
       const pushesBefore = pushes;
       const tellSilence = () => onSilence(reading.now);
       const timer = setTimeout(tellSilence, PATIENCE);
-      const task = await readCurrentTask(flow, document, signal)
+      const task = await readTask(flow, id, document, signal)
         .catch((failure: unknown) => {
           if (!signal.aborted) tellSilence();
           throw failure;

@@ -15,7 +15,7 @@ import {
 import { losesAnswer } from '@/platform/graphql';
 import type { Flow } from '@/tools/flow';
 import { repeat } from '../repeat';
-import { readCurrentTask } from '../taskRecords';
+import { readTask } from '../taskRecords';
 import type { Event, Stage, Stop } from './machine';
 import { verify } from './requests';
 
@@ -48,7 +48,7 @@ const awaitConnection: StartWatch = ({ flow, send }) => {
   // The thermostat may have come online before anybody listened.
   const reading = repeat(
     async (signal) => {
-      const task = await readCurrentTask(flow, GET_RUN_TEST_VALUES, signal);
+      const task = await readTask(flow, id, GET_RUN_TEST_VALUES, signal);
       if (task) judge(task);
       else send('failed');
     },
@@ -80,7 +80,7 @@ const awaitAccess: StartWatch = ({ flow, since, send }) => {
         judge(data?.getRemoteAccessStatus);
       } catch (failure) {
         if (losesAnswer(failure)) return;
-        if (!(await readCurrentTask(flow, GET_RUN_TEST_VALUES, signal))) send('failed');
+        if (!(await readTask(flow, id, GET_RUN_TEST_VALUES, signal))) send('failed');
       }
     },
     // A phone that has slept over its next reading reads on waking.

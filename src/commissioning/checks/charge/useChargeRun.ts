@@ -12,7 +12,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
 import type { VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/tools/flow';
-import { followRun, readCurrentTask } from '../../taskRecords';
+import { followRun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -97,7 +97,7 @@ export function useChargeRun(leave: () => void) {
     const input = { id, job_thermostat_id: task.id ?? '', verify_charge_status };
     try {
       await answerOrFound<unknown>(GraphqlExecutor.execute(COMPLETE_VERIFY_CHARGE, { input }), async () => {
-        const task = await readCurrentTask(flow, GET_RUN_CHARGE_VALUES);
+        const task = await readTask(flow, input.job_thermostat_id, GET_RUN_CHARGE_VALUES);
         const ended = task?.run_charges?.find((run) => run.id === id);
         return ended && ended.status?.name !== TaskStatus.Running ? ended : undefined;
       });

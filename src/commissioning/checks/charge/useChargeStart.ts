@@ -16,7 +16,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { JobSteps } from '@/constants/enumerations';
 import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector, type Flow } from '@/tools/flow';
-import { changeTask, isBegun, readCurrentTask } from '../../taskRecords';
+import { changeTask, isBegun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -25,13 +25,14 @@ import { reportAwaited } from './reportNotice';
 
 /** Gives the run that a colleague has started to the flow's task, and completes with whether there is one. */
 async function findRun(flow: Flow, signal: AbortSignal): Promise<boolean> {
+  const { id = '' } = flow.getState().job.currentTask;
   const { data } = await GraphqlExecutor.execute(
     VERIFY_THERMOSTAT_STATUS,
-    { job_thermostat_id: flow.getState().job.currentTask.id ?? '', step: JobSteps.RunCharges },
+    { job_thermostat_id: id, step: JobSteps.RunCharges },
     { signal },
   );
   if (!data?.verifyThermostatStatus?.run_charge_is_runnig) return false;
-  const task = await readCurrentTask(flow, GET_RUN_CHARGE_VALUES, signal);
+  const task = await readTask(flow, id, GET_RUN_CHARGE_VALUES, signal);
   if (!task || signal.aborted) return false;
   changeTask(flow, task.id, (before) => ({ ...before, ...(task as Partial<JobTask>) }));
   return Boolean(task.run_charges?.[0]?.id);
@@ -96,7 +97,7 @@ export function useChargeStart(ways: Ways) {
           ({ data }) => data?.jobThermostatVerifyCharge,
         ),
         async () => {
-          const made = (await readCurrentTask(flow, GET_RUN_CHARGE_VALUES))?.run_charges?.[0];
+          const made = (await readTask(flow, currentTask.id, GET_RUN_CHARGE_VALUES))?.run_charges?.[0];
           return made && isBegun(made, skip_status) ? made : undefined;
         },
       );

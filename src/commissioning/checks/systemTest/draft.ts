@@ -1,7 +1,7 @@
 import { KeyValueStorage } from '@/api/storage';
 import type { IndoorUnitOrientation } from '@/constants/enumerations';
 import { setCurrentIndoorOrientation, setCurrentTask } from '@/store/job';
-import type { SystemTestRun } from '@/store/jobRecords';
+import type { JobTask, SystemTestRun } from '@/store/jobRecords';
 import type { Flow } from '@/tools/flow';
 import { readStored } from '../../stored';
 import { currentTest, withTestValues } from './testValues';
@@ -18,7 +18,7 @@ const versionOf = ({ id, updated_at }: Partial<SystemTestRun>) => ({
   updated_at: updated_at ?? null,
 });
 
-const keyOf = (flow: Flow) => `system-test-of-${flow.getState().job.currentTask.id}`;
+const keyOf = ({ id }: Partial<JobTask>) => `system-test-of-${id}`;
 
 /** Keeps what was entered for the test of the flow's task: the cloud gets it only when the test is run. */
 export function keepDraft(flow: Flow): void {
@@ -26,19 +26,23 @@ export function keepDraft(flow: Flow): void {
   const test = currentTest(currentTask);
   const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } = test;
   const values = { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge };
-  void KeyValueStorage.setItem(keyOf(flow), { upon: versionOf(test), values, orientation } satisfies Draft);
+  void KeyValueStorage.setItem(keyOf(currentTask), {
+    upon: versionOf(test),
+    values,
+    orientation,
+  } satisfies Draft);
 }
 
-export const forgetDraft = (flow: Flow): void => void KeyValueStorage.deleteItem(keyOf(flow));
+export const forgetDraft = (task: Partial<JobTask>): void => void KeyValueStorage.deleteItem(keyOf(task));
 
 /** Enters it again, unless the test was run or changed since. */
 export async function recallDraft(flow: Flow): Promise<void> {
-  const key = keyOf(flow);
+  const key = keyOf(flow.getState().job.currentTask);
   const draft = await readStored<Draft>(key);
-  if (!draft || key !== keyOf(flow)) return;
   const { currentTask } = flow.getState().job;
+  if (!draft || key !== keyOf(currentTask)) return;
   const { id, updated_at } = versionOf(currentTest(currentTask));
-  if (draft.upon?.id !== id || draft.upon.updated_at !== updated_at) return forgetDraft(flow);
+  if (draft.upon?.id !== id || draft.upon.updated_at !== updated_at) return forgetDraft(currentTask);
   flow.dispatch(setCurrentTask(withTestValues(currentTask, draft.values)));
   flow.dispatch(setCurrentIndoorOrientation(draft.orientation));
 }

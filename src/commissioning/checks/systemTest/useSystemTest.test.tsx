@@ -1,9 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { KeyValueStorage } from '@/api/storage';
 import { verifyThermostatDefaultResponse } from '@/constants/jobs';
 import { GraphqlFailure } from '@/platform/graphql';
 import { setCurrentTask, setVerificationData } from '@/store/job';
 import { testFlow } from '@/tools/testFlow';
 import { fakeCloud } from '../testing';
+import { keepDraft } from './draft';
 import { useSystemTest } from './useSystemTest';
 
 let mockInFront = true;
@@ -22,15 +24,13 @@ let cloud: ReturnType<typeof fakeCloud>;
 const settle = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 async function open({ isRunning = false } = {}) {
   const onSkipped = jest.fn();
-  const hook = renderHook(
-    () => useSystemTest(onSkipped),
-    testFlow(
-      setVerificationData({ ...verifyThermostatDefaultResponse, system_test_is_runnig: isRunning }),
-      setCurrentTask({ id: 'task', system_tests: [run('running')] }),
-    ),
+  const { flow, wrapper } = testFlow(
+    setVerificationData({ ...verifyThermostatDefaultResponse, system_test_is_runnig: isRunning }),
+    setCurrentTask({ id: 'task', system_tests: [run('running')] }),
   );
+  const hook = renderHook(() => useSystemTest(onSkipped), { wrapper });
   await settle();
-  return { ...hook, onSkipped };
+  return { ...hook, flow, onSkipped };
 }
 
 beforeEach(() => {
@@ -142,4 +142,17 @@ test.each([
   await act(() => result.current.start(isSkip));
   expect(onSkipped).toHaveBeenCalledTimes(isSkip ? 1 : 0);
   expect(result.current.running?.id).toBe(isSkip ? undefined : 'new');
+});
+
+test('a start that is answered late leaves the next thermostat alone', async () => {
+  let answer = (_: object) => {};
+  cloud.answers.jobThermostatRunTest = new Promise<object>((resolve) => (answer = resolve));
+  const { result, unmount, flow } = await open();
+  await act(async () => void result.current.start(false));
+  unmount();
+  flow.dispatch(setCurrentTask({ id: 'next', system_tests: [{ id: 'test', weight: '24' }] }));
+  keepDraft(flow);
+  answer(run('running'));
+  await settle();
+  expect(await KeyValueStorage.getItem('system-test-of-next')).toContain('24');
 });

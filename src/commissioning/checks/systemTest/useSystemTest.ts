@@ -14,7 +14,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
 import type { SystemTestRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/tools/flow';
-import { followRun, isBegun, readCurrentTask } from '../../taskRecords';
+import { followRun, isBegun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
@@ -100,14 +100,14 @@ export function useSystemTest(onSkipped: () => void) {
         run: data?.jobThermostatRunTest,
       })),
       async () => {
-        const run = (await readCurrentTask(flow, GET_RUN_TEST_VALUES))?.system_tests?.[0];
+        const run = (await readTask(flow, currentTask.id, GET_RUN_TEST_VALUES))?.system_tests?.[0];
         return run && isBegun(run, skip_status) ? { run } : undefined;
       },
     ).catch(() => undefined);
     underWay.current = false;
     setBusyText(undefined);
     const run = answer?.run;
-    if (run) forgetDraft(flow);
+    if (run) forgetDraft(currentTask);
     if (run && skip_status) onSkipped();
     else if (run) setRunning(run);
     else setAlert(answer && !skip_status ? eqNotSupportedTestAlertData : genericFailureAlertData);
