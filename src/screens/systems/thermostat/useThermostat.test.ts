@@ -46,12 +46,18 @@ test('a gap is made good without losing the chosen menus and what is pushed mean
   expect(result.current.datamap).toEqual({ mode: 4, hspHome: 22, commissionStatus: 0 });
 });
 
-test('temporary access is read again when it ends', async () => {
-  const end = new Date(Date.now() + 300).toISOString();
-  getThermostatDetails.mockResolvedValueOnce(details('Temp', {}, end)).mockResolvedValue(details('View', {}));
+test('temporary access is read again when it ends, by the clock of the cloud', async () => {
+  jest.useFakeTimers();
+  const end = new Date(Date.now() + 60_000).toISOString();
+  getThermostatDetails.mockResolvedValue(details('Temp', {}, end));
   const { result } = open();
-  await waitFor(() => expect(result.current.details?.access_level).toBe('Temp'));
-  await waitFor(() => expect(result.current.details?.access_level).toBe('View'));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  expect(result.current.details?.access_level).toBe('Temp');
+  getThermostatDetails.mockResolvedValue(details('View', {}));
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(result.current.details?.access_level).toBe('View');
+  jest.useRealTimers();
 });
 
 test('a datamap that cannot be read is a failure', async () => {

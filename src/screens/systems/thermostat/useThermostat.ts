@@ -77,10 +77,11 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
     details?.access_level === ThermostatAccessLevel.Temp ? (details.expired_at ?? undefined) : undefined;
   useEffect(() => {
     if (!expiration) return;
-    const left = Math.min(cloudDate(expiration).getTime() - Date.now(), LONGEST_TIMER);
-    const end = setTimeout(reload, left);
+    const left = cloudDate(expiration).getTime() - Date.now();
+    // By the cloud's clock it may end later than by the phone's.
+    const end = setTimeout(reload, left > 0 ? Math.min(left, LONGEST_TIMER) : NEXT_TRY);
     return () => clearTimeout(end);
-  }, [expiration, reload]);
+  }, [expiration, shown, reload]);
 
   return { details, datamap, changeDatamap, failed, isLoading: awaited !== undefined, reload, retry };
 }
