@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { KeyValueStorage } from '@/api/storage';
 import { Alert } from '@/components/common/alerts/Alert';
@@ -45,6 +45,11 @@ export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
   const verification = useVerification('JobTasks');
   const actions = useTaskActions({ navigation, isOnline, load });
   const { alert, setAlert } = actions;
+  const hasStepFailed = verification.stage === 'failed';
+  useEffect(() => {
+    // A colleague may have taken the thermostat out of the job.
+    if (hasStepFailed) void load();
+  }, [hasStepFailed, load]);
 
   const chooseStep = (task: Partial<JobTask>, step: JobSteps) => {
     if (!isOnline) return setAlert(networkErrorAlertData);

@@ -166,6 +166,17 @@ test.each<[string, [string, string] | undefined, object, number]>([
   expect(navigation.goBack).toHaveBeenCalled();
 });
 
+test('a job that could not be read is not typed over before it is there', async () => {
+  answers.set(GET_JOB_DETAILS, () => {
+    throw new GraphqlFailure([{ message: 'Network request failed' }]);
+  });
+  await open('job-1');
+  expect(screen.queryByLabelText('address')).toBeNull();
+  answers.set(GET_JOB_DETAILS, () => ({ getJobDetailsByJobId: job }));
+  await press('Refresh');
+  expect(screen.getByLabelText('address')).toHaveDisplayValue('1204 Heights Blvd');
+});
+
 test('the position fills in the address, also in another country', async () => {
   jest.mocked(readPosition).mockResolvedValue({ latitude: 43, longitude: -79 });
   jest.mocked(places.locate).mockResolvedValue([place('Canada', 'Ontario')]);

@@ -60,70 +60,73 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
   return (
     <View style={styles.screen}>
       <NewNavBar Title={texts.header} backOption={leave} />
-      {form.retryJob && (
+      {form.retryJob ? (
         <FailureNotice reason={StringConstants.Errors.InternetError} onRefresh={form.retryJob} />
+      ) : (
+        <>
+          <FormScrollView>
+            <Text accessibilityRole="header" style={styles.title}>
+              {texts.title}
+            </Text>
+            <Text style={styles.description}>{texts.description}</Text>
+            <AddressField
+              placeholder={PlaceholderType.Address}
+              countries={[country.short_code]}
+              value={entries.address_1}
+              onChangeText={(text) => form.type('address_1', text)}
+              onChoose={(suggestion) => void form.choosePlace(suggestion)}
+            />
+            <TextField
+              placeholder={PlaceholderType.Apartment}
+              value={entries.address_2}
+              onChangeText={(text) => form.type('address_2', text)}
+            />
+            <View style={styles.pair}>
+              <View style={styles.half}>
+                <TextField
+                  placeholder={PlaceholderType.City}
+                  value={entries.city}
+                  onChangeText={(text) => form.type('city', text)}
+                />
+              </View>
+              <View style={styles.half}>
+                <SelectField
+                  placeholder={PlaceholderType.State}
+                  options={form.states}
+                  selectedId={state?.id}
+                  onSelect={form.chooseState}
+                />
+              </View>
+            </View>
+            <View style={styles.pair}>
+              <View style={styles.half}>
+                <TextField
+                  placeholder={PlaceholderType.ZipCode}
+                  maxLength={LONGEST_POSTAL_CODE}
+                  value={entries.zip_code}
+                  onChangeText={(text) => form.type('zip_code', text)}
+                />
+              </View>
+              <View style={styles.half}>
+                <SelectField
+                  placeholder={PlaceholderType.Country}
+                  options={form.countries.length ? form.countries : [country]}
+                  selectedId={country.id}
+                  onSelect={form.chooseCountry}
+                />
+              </View>
+            </View>
+          </FormScrollView>
+          <ScreenFoot>
+            <View style={styles.half}>
+              <ButtonCTA text={UseGPSLocation} action="negative" onPress={() => void form.findPosition()} />
+            </View>
+            <View style={styles.half}>
+              <ButtonCTA text={texts.button} disabled={!form.isComplete} onPress={() => void form.save()} />
+            </View>
+          </ScreenFoot>
+        </>
       )}
-      <FormScrollView>
-        <Text accessibilityRole="header" style={styles.title}>
-          {texts.title}
-        </Text>
-        <Text style={styles.description}>{texts.description}</Text>
-        <AddressField
-          placeholder={PlaceholderType.Address}
-          countries={[country.short_code]}
-          value={entries.address_1}
-          onChangeText={(text) => form.type('address_1', text)}
-          onChoose={(suggestion) => void form.choosePlace(suggestion)}
-        />
-        <TextField
-          placeholder={PlaceholderType.Apartment}
-          value={entries.address_2}
-          onChangeText={(text) => form.type('address_2', text)}
-        />
-        <View style={styles.pair}>
-          <View style={styles.half}>
-            <TextField
-              placeholder={PlaceholderType.City}
-              value={entries.city}
-              onChangeText={(text) => form.type('city', text)}
-            />
-          </View>
-          <View style={styles.half}>
-            <SelectField
-              placeholder={PlaceholderType.State}
-              options={form.states}
-              selectedId={state?.id}
-              onSelect={form.chooseState}
-            />
-          </View>
-        </View>
-        <View style={styles.pair}>
-          <View style={styles.half}>
-            <TextField
-              placeholder={PlaceholderType.ZipCode}
-              maxLength={LONGEST_POSTAL_CODE}
-              value={entries.zip_code}
-              onChangeText={(text) => form.type('zip_code', text)}
-            />
-          </View>
-          <View style={styles.half}>
-            <SelectField
-              placeholder={PlaceholderType.Country}
-              options={form.countries.length ? form.countries : [country]}
-              selectedId={country.id}
-              onSelect={form.chooseCountry}
-            />
-          </View>
-        </View>
-      </FormScrollView>
-      <ScreenFoot>
-        <View style={styles.half}>
-          <ButtonCTA text={UseGPSLocation} action="negative" onPress={() => void form.findPosition()} />
-        </View>
-        <View style={styles.half}>
-          <ButtonCTA text={texts.button} disabled={!form.isComplete} onPress={() => void form.save()} />
-        </View>
-      </ScreenFoot>
       <LoadingComponent spinner={form.isBusy} />
       {alert && (
         <Alert {...alert} visible smallAlert onPressPositive={closeAlert} onPressNegative={form.closeAlert} />

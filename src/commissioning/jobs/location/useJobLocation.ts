@@ -219,7 +219,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     hasChanges,
     isComplete,
     isBusy: [job, countryList, stateList].some(({ awaited }) => awaited) || underWay > 0,
-    /** The job could not be read, so that the form would replace its address unseen. */
+    /** The job could not be read, so that a form would replace its address unseen. */
     retryJob: job.failed ? job.retry : undefined,
     closeAlert: () => setAlert(undefined),
     type,
