@@ -234,6 +234,24 @@ test('a stream that is refused with the next token too is given up; the others g
   others.unsubscribe();
 });
 
+test('a token that expired while the phone slept is renewed, however short the phone was awake with it', async () => {
+  const renewals = ['second', 'third'];
+  endpoint.refuse = { errorType: 'Unauthorized' };
+  successorOf.mockImplementation(async () => {
+    endpoint.refuse = undefined;
+    return (token = renewals.shift());
+  });
+  listen();
+  await until(() => gap.mock.calls.length);
+  const slept = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 36_000_000);
+  endpoint.newest.socket.send(
+    JSON.stringify({ type: 'error', id: '2', payload: { errors: [{ errorType: 'Unauthorized' }] } }),
+  );
+  await until(() => gap.mock.calls.length === 2 || error.mock.calls.length);
+  slept.mockRestore();
+  expect(endpoint.tokens).toEqual(['first', 'second', 'third']);
+});
+
 test('a stream whose sign-in is over waits for the next one', async () => {
   endpoint.refuse = { errorType: 'Unauthorized' };
   successorOf.mockResolvedValue(undefined);

@@ -265,12 +265,13 @@ export class LiveConnection {
 
   private async fetchNextToken(refused: string): Promise<string | undefined> {
     const next = await this.successorOf(refused);
-    if (next) this.fetched = { token: next, at: performance.now() };
+    if (next) this.fetched = { token: next, at: Date.now() };
     return next;
   }
 
+  /** By the clock: the time that `performance` counts stands still while a phone sleeps. */
   private isFresh = (token: string): boolean =>
-    token === this.fetched.token && performance.now() - this.fetched.at < FRESH;
+    token === this.fetched.token && Math.abs(Date.now() - this.fetched.at) < FRESH;
 
   private authorization(): { host: string; Authorization: string } | undefined {
     const token = this.token();
