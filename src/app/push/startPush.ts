@@ -20,7 +20,10 @@ function initializePushNotifications(email: string, onNotice: OnNotice): void {
       externalId: email.toLowerCase(),
       onOpened: async (data) => {
         if (!data || !isRecognised(data)) return;
-        await KeyValueStorage.setItem(StringConstants.AsyncStorage.PushNotificationReadStatus, 'false');
+        // A full phone stores nothing, and opens its notices all the same.
+        await KeyValueStorage.setItem(StringConstants.AsyncStorage.PushNotificationReadStatus, 'false').catch(
+          () => undefined,
+        );
         onNotice(data);
       },
     });
