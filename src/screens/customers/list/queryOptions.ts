@@ -41,7 +41,10 @@ export async function withStoredOptions(query: ActiveQuery): Promise<ActiveQuery
     KeyValueStorage.getItem(CustomerSortOptions),
     KeyValueStorage.getItem(FilterOptions),
   ]);
-  if (sort === null) await KeyValueStorage.setItem(CustomerSortOptions, CustomerListSortingOptions.AlphaAsc);
+  if (sort === null) {
+    // The list does not wait for it: a full phone stores nothing.
+    KeyValueStorage.setItem(CustomerSortOptions, CustomerListSortingOptions.AlphaAsc).catch(() => undefined);
+  }
   const order = orders.get(sort ?? CustomerListSortingOptions.AlphaAsc);
   const chosen = { ...query, ...order, filter: filterIn(options) ?? [] };
   return JSON.stringify(chosen) === JSON.stringify(query) ? query : chosen;
