@@ -219,10 +219,14 @@ export function freeText(key: KeyOf<string>, longest?: number): Setting<string> 
 /** The step in which times of day are kept and offered. */
 export const MINUTES_PER_SLOT = 15;
 
-export const timeOfSlot = (slot: number) => MathUtils.deserializePlainTime(slot * MINUTES_PER_SLOT);
+const SLOTS_PER_DAY = 96;
+
+/** A day may end at its 96th slot: midnight. */
+export const timeOfSlot = (slot: number) =>
+  MathUtils.deserializePlainTime((slot % SLOTS_PER_DAY) * MINUTES_PER_SLOT);
 export const slotOfTime = (time: PlainTime) => MathUtils.serializePlainTime(time) / MINUTES_PER_SLOT;
 
-const timesOfDay = MathUtils.fill(0, 95).map(timeOfSlot);
+const timesOfDay = MathUtils.fill(0, SLOTS_PER_DAY - 1).map(timeOfSlot);
 
 /** A time of day on the quarter hour. */
 export function timeOfDay(key: KeyOf<number>, members: Partial<Setting<PlainTime>> = {}): Setting<PlainTime> {

@@ -8,6 +8,7 @@ import {
   CirculationMode,
   CirculationSpeed,
   CirculationStart,
+  CirculationStop,
   DealerService,
   DemandResponseFixedSetpoint,
   DeviceNamePreset,
@@ -235,6 +236,11 @@ it.each([
 ])('has only the settings of a circulation that is %s', (_case, keys, supported) => {
   const settings = [CirculationMode, CirculationSpeed, CirculationStart];
   expect(settings.map((setting) => setting.supported(datamap(keys)))).toEqual(supported);
+});
+
+it('reads the end of the day as midnight', () => {
+  const record = datamap({ fanCirculateStop: 96 });
+  expect(CirculationStop.format(record, CirculationStop.get(record))).toBe('12:00 AM');
 });
 
 it('lists the wireless sensors that it knows, without the readings that failed', () => {
