@@ -80,7 +80,9 @@ test('a thermostat goes to the home network, past a lost connection and a wrong 
   await press(page, 'Continue');
   await page.getByRole('button', { name: /^Workshop/ }).click();
   await password.fill('coolhouse');
+  world.thermostat.behaviour.delay = 1_000;
   await press(page, 'Connect');
+  await page.goBack();
   await press(page, 'Done');
   await expect(page.getByText('Select a device to configure:')).toBeVisible();
   expect(world.thermostat.joined).toEqual({ ap: 'Workshop', psk: 'coolhouse' });

@@ -52,6 +52,7 @@ export function PasswordConnect({
   const isShown = useIsShown();
   const pause = usePause();
   const endWait = useRef<() => void>(undefined);
+  const isGivenUp = useRef(false);
 
   const connect = async () => {
     if (!areAddressesValid(settings)) return;
@@ -60,8 +61,9 @@ export function PasswordConnect({
       return setAlert(wifiPasswordMinimumLengthAlertData);
     }
     setWait('sending');
+    isGivenUp.current = false;
     const network = { networkName: wifiAp, password: secure ? password : '', advancedOptions: settings };
-    const outcome = await joinHomeNetwork(network, () => !isShown.current);
+    const outcome = await joinHomeNetwork(network, () => isGivenUp.current || !isShown.current);
     if (!isShown.current) return;
     if (outcome === 'refused' || outcome === 'unsent') {
       setWait(undefined);
@@ -75,12 +77,18 @@ export function PasswordConnect({
     setWait(undefined);
   };
 
+  const leave = {
+    // What is on its way may arrive, so the user stays until it is known; it is not sent once more.
+    sending: () => (isGivenUp.current = true),
+    // The thermostat has the network already: whoever will not wait still needs to know how to look.
+    joining: () => endWait.current?.(),
+  };
+
   return (
     <SetupPage
       title={Tools.SetupThermostat.SelectWifi.Title}
       navigation={navigation}
-      // The thermostat has the network already: whoever will not wait still needs to know how to look.
-      onLeave={wait === 'joining' ? () => endWait.current?.() : undefined}
+      onLeave={wait && leave[wait]}
       waitingFor={wait && waits[wait]}
       alert={<SetupAlert alert={alert} onClose={() => setAlert(undefined)} />}
     >
