@@ -192,7 +192,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
         : await getCountyAndCoordinatesFromAddress(
             [address_1, address_2, city, names.state, zip_code, names.country].join(', '),
           );
-      if (!place) return setAlert(noAddressFoundAlertData);
+      if (!place) return setAlert(isOnline ? noAddressFoundAlertData : networkErrorAlertData);
       const input = { ...entries, ...place, state_id: state.id, country_id: country.id };
       try {
         onSaved(await (editJobId ? updateJob({ ...input, id: editJobId }) : createJob(input)));
