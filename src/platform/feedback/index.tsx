@@ -1,5 +1,6 @@
 import { Alert, Platform, ToastAndroid } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { cancelFirst } from './cancelFirst';
 import { Toast, showToast, shownFor, useCurrentToast } from './Toast';
 import type { Feedback, ToastDuration } from './types';
 
@@ -20,7 +21,8 @@ function showAndroidToast(message: string, duration: ToastDuration) {
 export const feedback: Feedback = {
   toast: (message, duration = 'short') =>
     (Platform.OS === 'android' ? showAndroidToast : showToast)(message, duration),
-  alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
+  alert: (title, message, buttons, options) =>
+    Alert.alert(title, message, buttons && cancelFirst(buttons), options),
 };
 
 /** The app root mounts it once. iOS has no toasts of its own: it shows them here, above every modal. */

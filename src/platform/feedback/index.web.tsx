@@ -3,6 +3,7 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { AlertDialog, type AlertEntry } from './AlertDialog';
 import { Toast, showToast, useCurrentToast } from './Toast';
+import { cancelFirst } from './cancelFirst';
 import { createQueue } from './queue';
 import type { Feedback } from './types';
 
@@ -16,7 +17,7 @@ export const feedback: Feedback = {
     alerts.add({
       title,
       message,
-      buttons: buttons?.length ? buttons : [{ text: 'OK' }],
+      buttons: buttons?.length ? cancelFirst(buttons) : [{ text: 'OK' }],
       cancelable: options?.cancelable ?? false,
     }),
 };

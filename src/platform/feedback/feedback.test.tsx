@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Platform, ToastAndroid } from 'react-native';
+import { Alert, Platform, ToastAndroid } from 'react-native';
 import { FeedbackHost, feedback } from '.';
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -30,5 +30,15 @@ test('Android gets only the newest of the toasts that came while it showed one',
   expect(shown()).toEqual(['Sending failed']);
   wait(2000);
   expect(shown()).toEqual(['Sending failed', 'Sent']);
+  jest.restoreAllMocks();
+});
+
+test('"Cancel" is the first button of an alert, as Android draws them in their order', () => {
+  const show = jest.spyOn(Alert, 'alert').mockImplementation();
+  feedback.alert('Delete?', undefined, [
+    { text: 'Delete', style: 'destructive' },
+    { text: 'Cancel', style: 'cancel' },
+  ]);
+  expect(show.mock.calls[0]?.[2]?.map(({ text }) => text)).toEqual(['Cancel', 'Delete']);
   jest.restoreAllMocks();
 });
