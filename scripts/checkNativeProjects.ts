@@ -29,9 +29,7 @@ const permissions = [
   'CHANGE_WIFI_STATE',
   'INTERNET',
   'POST_NOTIFICATIONS',
-  'READ_EXTERNAL_STORAGE',
   'VIBRATE',
-  'WRITE_EXTERNAL_STORAGE',
 ];
 const thermostatPage = 'builds/universal/v3.7.16/index.html';
 /** A style names a face by its file. */
