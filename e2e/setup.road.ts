@@ -77,6 +77,7 @@ test('a thermostat goes to the home network, past a lost connection and a wrong 
   await changeNetwork(page, world, 'thermostat');
   await press(page, 'OK');
   await press(page, 'Continue');
+  await expect(page.getByText(/^Read all these steps/)).toBeVisible();
   await press(page, 'Continue');
   await page.getByRole('button', { name: /^Workshop/ }).click();
   await password.fill('coolhouse');
@@ -100,6 +101,7 @@ test('without the location the phone cannot tell its network, and the way on is 
   await changeNetwork(page, world, 'thermostat');
   await press(page, 'OK');
   await press(page, 'Continue');
+  await expect(page.getByText(/^Read all these steps/)).toBeVisible();
   await press(page, 'Continue');
   await expect(page.getByText(/^Enable location service access/)).toBeVisible();
   await road.picture('setup-10-no-location');
