@@ -126,7 +126,7 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
   async function serveGraphql(request: IncomingMessage, response: ServerResponse, body: Partial<Request>) {
     const operation = operations.read(body.query ?? '');
     const met = faults.meet(
-      ['delay', 'unreachable', 'lostAnswer', 'unauthorized', 'nullData', 'error'],
+      ['delay', 'unreachable', 'lostAnswer', 'partAnswer', 'unauthorized', 'nullData', 'error'],
       Array.isArray(operation) ? [] : operation.names,
     );
     await pause(met.delay);
@@ -144,6 +144,12 @@ export async function startCloud(options: { port?: number; issuer?: string } = {
     const answer = await run(body, user);
     if (met.lostAnswer?.message)
       return send(response, 200, problem(met.lostAnswer.message, 'ExecutionTimeout'));
+    if (met.partAnswer) {
+      return send(response, 200, {
+        ...problem('Something failed in the cloud.', 'ExecutionError'),
+        ...answer,
+      });
+    }
     // A browser repeats a request that has no answer at all.
     if (met.lostAnswer) return void response.write(' ', () => request.socket.destroy());
     send(response, 200, answer);

@@ -4,9 +4,9 @@ import { Cache, GraphqlFailure, graphqlClient, onEndedSignIn, onRefusedToken } f
 import { AppStore } from '@/store';
 import { GET_APP_VERSION, updateCustomer } from '@/api/documents';
 import { CustomerSubscriptions } from './live';
+import { answerOrFound } from './lostAnswer';
 import { CustomerService, LocationService, SystemService } from './services';
 import { getUpdatedSystem, setCustomer, setSystem } from './services/actions';
-import { customerInviter } from './services/inviter';
 import { connectToCloud } from './testing';
 
 const organization = 'organization-northwind';
@@ -143,12 +143,15 @@ describe('a failure', () => {
   });
 });
 
-test.each<[string, string | undefined]>([
-  ['breaks off', undefined],
-  ['says that the cloud gave up waiting for itself', 'Execution timed out.'],
-])('an invitation that was sent although its answer %s is no failure', async (_case, message) => {
-  cloud.fault({ kind: 'lostAnswer', operation: 'inviteCustomers', message });
-  await expect(customerInviter()('new@example.com')).resolves.toBe(true);
+test.each<[string, Fault]>([
+  ['breaks off', { kind: 'lostAnswer' }],
+  ['says that the cloud gave up waiting for itself', { kind: 'lostAnswer', message: 'Execution timed out.' }],
+  ['carries an error beside its data', { kind: 'partAnswer' }],
+])('a change that was made although its answer %s is no failure', async (_case, fault) => {
+  cloud.fault({ ...fault, operation: 'UpdateCustomer' });
+  const change = customers.updateCustomerRequest({ id: 'customer-1', first_name: 'Zoe' });
+  const made = answerOrFound<unknown>(change, () => customers.getCustomer('customer-1'));
+  await expect(made).resolves.toMatchObject({ first_name: 'Zoe' });
 });
 
 test('what must work without a valid user is sent with the API key', async () => {

@@ -1,8 +1,8 @@
-import { losesAnswer } from '@/platform/graphql';
+import { mayBeMade } from '@/platform/graphql';
 
 /**
- * The answer to a change. When it got lost on the way, the cloud may have made the change all the same: what `find`
- * then finds of it stands for the answer.
+ * The answer to a change. When it got lost on the way, or came in part, the cloud may have made the change all the
+ * same: what `find` then finds of it stands for the answer.
  */
 export async function answerOrFound<Answer>(
   change: Promise<Answer>,
@@ -11,7 +11,7 @@ export async function answerOrFound<Answer>(
   try {
     return await change;
   } catch (failure) {
-    const found = losesAnswer(failure) ? await find().catch(() => undefined) : undefined;
+    const found = mayBeMade(failure) ? await find().catch(() => undefined) : undefined;
     if (found === undefined) throw failure;
     return found;
   }
@@ -38,7 +38,7 @@ export function makerOfOne<Input, Made>({ make, find, change }: Making<Input, Ma
     try {
       return await answerOrFound(make(input), () => find(input));
     } catch (failure) {
-      if (losesAnswer(failure)) inDoubt = input;
+      if (mayBeMade(failure)) inDoubt = input;
       throw failure;
     }
   };

@@ -3,9 +3,18 @@ export interface Fault {
    * error: the answer carries an error; nullData: its data is null; unauthorized: the credentials are refused;
    * delay: it comes late; unreachable: the connection breaks; lostAnswer: it breaks once all is done, or with a message
    * the cloud gives up waiting for its own work; dropSocket: live connections break, all of them at once, or the one
-   * that starts the named subscription as soon as it has started.
+   * that starts the named subscription as soon as it has started; partAnswer: all is done, but the answer carries an
+   * error beside its data.
    */
-  kind: 'error' | 'nullData' | 'unauthorized' | 'delay' | 'unreachable' | 'lostAnswer' | 'dropSocket';
+  kind:
+    | 'error'
+    | 'nullData'
+    | 'unauthorized'
+    | 'delay'
+    | 'unreachable'
+    | 'lostAnswer'
+    | 'partAnswer'
+    | 'dropSocket';
   /** An operation or root field, or `connection` for a live one; every one when not given. */
   operation?: string;
   /** Gone after the first request that it meets; otherwise it stays until it is cleared. */

@@ -1,4 +1,4 @@
-import { losesAnswer } from '@/platform/graphql';
+import { mayBeMade } from '@/platform/graphql';
 import { CustomerService } from './customers';
 
 const service = new CustomerService();
@@ -22,7 +22,7 @@ export function inviter<Input>(
     try {
       return Boolean(await send(input));
     } catch (failure) {
-      if (losesAnswer(failure)) inDoubt = addresses;
+      if (mayBeMade(failure)) inDoubt = addresses;
       if (inDoubt !== addresses || !(await areInvited(addresses).catch(() => false))) throw failure;
       return true;
     }

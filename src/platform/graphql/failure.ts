@@ -22,10 +22,17 @@ export const reportsRefusedToken = (failure: unknown): boolean =>
 /** The cloud waits half a minute for its own parts, which may finish their work all the same. */
 export const reportsTimeout = ({ message }: GraphqlProblem): boolean => /timed out/i.test(message ?? '');
 
-/** Whether the cloud may have done what it was asked for: only its answer is missing. */
+/** Whether the answer got lost on the way, whatever the cloud has done. */
 export const losesAnswer = (failure: unknown): boolean =>
   failure instanceof GraphqlFailure &&
   failure.errors.some(
     (problem) =>
       reportsTimeout(problem) || /^Network request failed$|status code 5\d\d/.test(problem.message ?? ''),
   );
+
+/** A change was made when the cloud tells of its result, even if it fails to tell all that was asked about it. */
+const tellsResult = (failure: unknown): boolean =>
+  failure instanceof GraphqlFailure && Object.values(failure.data ?? {}).some((result) => result !== null);
+
+/** Whether a change may have been made although its request failed. */
+export const mayBeMade = (failure: unknown): boolean => losesAnswer(failure) || tellsResult(failure);

@@ -6,7 +6,7 @@ import { successorOf } from './renewal';
 import { Cache, identityToken } from './tokenCache';
 import type { GraphqlDocument, GraphqlObserver, GraphqlStream } from './types';
 
-export { GraphqlFailure, losesAnswer } from './failure';
+export { GraphqlFailure, losesAnswer, mayBeMade } from './failure';
 export { onEndedSignIn, onRefusedToken, successorOf } from './renewal';
 export { Cache } from './tokenCache';
 export type * from './types';
