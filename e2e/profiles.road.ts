@@ -283,6 +283,7 @@ test('a copy of a profile for ductless equipment, and a new one', async ({ page,
 
 test('a thermostat of a job gets the settings for its climate, changed and kept as a profile', async ({
   page,
+  context,
   road,
   world,
 }) => {
@@ -296,6 +297,10 @@ test('a thermostat of a job gets the settings for its climate, changed and kept 
   await button(page, 'Continue').click();
 
   await expect(page.getByText('Current Profile', { exact: true })).toBeVisible();
+  await context.setOffline(true);
+  await page.waitForTimeout(500);
+  await expect(page.getByText(/Failed to fetch/)).toBeHidden();
+  await context.setOffline(false);
   await road.picture('apply-profile');
   await button(page, /Climate Optimized/).click();
   await page.getByRole('switch', { name: 'use large font' }).click();

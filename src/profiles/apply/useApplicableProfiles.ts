@@ -33,6 +33,8 @@ interface Current extends Found {
   climateZone?: ClimateZone;
 }
 
+type LoadState = 'loading' | 'loaded' | 'failed';
+
 const LOOK_AGAIN = 1_000;
 
 /** False while the climates are still on their way to a phone that is new. */
@@ -57,7 +59,7 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
   const [stored, setStored] = useState<readonly SystemProfile[]>([]);
   const [found, setFound] = useState<Found>();
   const hasClimates = useClimates();
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [state, setState] = useState<LoadState>('loading');
   const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
@@ -79,15 +81,18 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
       if (isJob) return { datamap: await datamapOfJobThermostat(getState().job.currentTask.id ?? '') };
       return { accessPoint: await joinedNetwork(), datamap: await datamapOfJoinedThermostat() };
     };
-    setState('loading');
+    // A phone that changes its network asks anew, and needs no answer where it has one.
+    const unlessLoaded = (next: LoadState) => setState((now) => (now === 'loaded' ? now : next));
+    unlessLoaded('loading');
     refresh().catch(() => undefined);
     read().then(
       (answer) => {
         if (isOver) return;
-        setFound(answer);
+        // The phone may have joined another thermostat by itself, and the equipment is that of the first.
+        setFound((first) => (first && first.accessPoint !== answer.accessPoint ? first : answer));
         setState('loaded');
       },
-      () => !isOver && setState('failed'),
+      () => !isOver && unlessLoaded('failed'),
     );
     return () => {
       isOver = true;
@@ -115,7 +120,10 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
     return offeredProfiles(generated, stored, equipment);
   }, [current, protocolName, equipment, stored, getState]);
 
-  const load = useCallback(() => setAttempt((count) => count + 1), []);
+  const load = useCallback(() => {
+    setState('loading');
+    setAttempt((count) => count + 1);
+  }, []);
   const isReady = state !== 'loaded' || current !== undefined;
   return { profiles, current, state: isReady ? state : 'loading', isJob, isOnline, load };
 }
