@@ -283,6 +283,21 @@ test('tries wait longer and longer, up to half a minute, and start over when the
   jest.useRealTimers();
 });
 
+test.each([
+  [1_000, 0],
+  [8_000, 1],
+])('a connection that took %i ms leaves %i gap behind what was read meanwhile', (wait, gaps) => {
+  jest.useFakeTimers();
+  const socket = { send: jest.fn(), close: jest.fn(), onmessage: (_message: { data: string }) => undefined };
+  Object.assign(globalThis, { WebSocket: jest.fn(() => socket) });
+  listen();
+  jest.advanceTimersByTime(wait);
+  socket.onmessage({ data: '{"type":"connection_ack"}' });
+  socket.onmessage({ data: '{"type":"start_ack","id":"1"}' });
+  expect(gap).toHaveBeenCalledTimes(gaps);
+  jest.useRealTimers();
+});
+
 test('a connection that has died without a sign is given up long before the cloud would do so', () => {
   jest.useFakeTimers();
   const socket = { send: jest.fn(), close: jest.fn(), onmessage: (_message: { data: string }) => undefined };

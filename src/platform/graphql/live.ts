@@ -57,6 +57,7 @@ export class LiveConnection {
   private readonly address: string;
   private socket?: WebSocket;
   private acknowledged = false;
+  private connectingSince = 0;
   private silenceLimit = CONNECT_PATIENCE;
   private lastId = 0;
   private failedTries = 0;
@@ -121,6 +122,7 @@ export class LiveConnection {
     // Not in the address, which servers and proxies log.
     const socket = new WebSocket(this.address, ['graphql-ws', `header-${base64Url(authorization)}`]);
     this.socket = socket;
+    this.connectingSince = Date.now();
     this.silenceLimit = CONNECT_PATIENCE;
     this.expectSound();
     socket.onopen = () => this.send({ type: 'connection_init' });
@@ -165,7 +167,11 @@ export class LiveConnection {
         this.acknowledged = true;
         this.silenceLimit = Math.min(payload?.connectionTimeoutMs ?? LONGEST_SILENCE, LONGEST_SILENCE);
         this.expectSound();
-        this.streams.forEach((waiting) => this.start(waiting));
+        this.streams.forEach((waiting) => {
+          // What a screen read while the connection was being made may be old by now.
+          waiting.missedPushes ||= Date.now() - this.connectingSince > START_PATIENCE;
+          this.start(waiting);
+        });
         return;
       case 'start_ack':
         if (stream) this.started(stream);
