@@ -88,7 +88,7 @@ test('what is pushed about another system changes nothing', async () => {
 });
 
 test("a thermostat's status shows at once, then its temperature and its equipment's statuses", async () => {
-  getThermostatDetails.mockResolvedValue({ datamap: '{"tempIndoor":24.5}' } as never);
+  getThermostatDetails.mockResolvedValue({ datamap: '{"tempIndoor":"24.5"}' } as never);
   fetchEquipments.mockResolvedValue([unit('e1', { status: critical })] as never);
   const reading = thermostats.updateThermostat({ id: 't2', status: critical }, 's');
   expect(shown()?.thermostats?.[1]).toEqual(thermostat('t2', { status: critical }));

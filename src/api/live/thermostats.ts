@@ -1,3 +1,4 @@
+import { typedDatamap } from '@/datamap';
 import type { GraphqlSubscription } from '@/platform/graphql';
 import type { ThermostatRecord } from '@/store/records';
 import { onThermostatDelete, onThermostatStatusUpdate } from '@/api/documents';
@@ -58,10 +59,9 @@ async function readTemperature(id: string, systemId: string): Promise<void> {
   try {
     const { datamap } = await ThermostatService.getThermostatDetails(id);
     if (!datamap) return;
-    const { tempIndoor = null } = JSON.parse(datamap) as { tempIndoor?: number };
-    editThermostats(systemId, (all) =>
-      change(all, id, (thermostat) => ({ ...thermostat, temperature: tempIndoor })),
-    );
+    const { tempIndoor } = JSON.parse(datamap) as { tempIndoor?: unknown };
+    const { tempIndoor: temperature = null } = typedDatamap({ tempIndoor });
+    editThermostats(systemId, (all) => change(all, id, (thermostat) => ({ ...thermostat, temperature })));
   } catch (failure) {
     logFailure(failure);
   }
