@@ -4,6 +4,13 @@ interface Sheet {
 
 const sheets: Sheet[] = [];
 let awaiting: (() => void) | undefined;
+let lastEnd = -Infinity;
+
+/** For how long a sheet that was closed may still be sliding away. */
+const FAREWELL = 600;
+
+/** Whether something that opens by itself would be in the way. An iPhone would not show it at all. */
+export const isSheetInFront = (): boolean => sheets.length > 0 || performance.now() - lastEnd < FAREWELL;
 
 function proceed(): void {
   const newest = sheets.at(-1);
@@ -19,6 +26,7 @@ export function addSheet(close: () => void): () => void {
   sheets.push(sheet);
   return () => {
     sheets.splice(sheets.indexOf(sheet), 1);
+    lastEnd = performance.now();
     // A screen that goes takes all its sheets with it.
     if (awaiting) setTimeout(() => awaiting && proceed(), 0);
   };

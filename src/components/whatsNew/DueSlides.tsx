@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getApplicationUpdateVisible } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { isSheetInFront } from '@/components/common/openSheets';
 import { useReadingOf } from '@/components/common/useReading';
 import { WHATSNEW_DISPLAY_TIMEOUT } from '@/constants/timeouts';
 import { device } from '@/platform/device';
@@ -21,8 +22,12 @@ export function DueSlides() {
 
   useEffect(() => {
     if (!isDue) return;
-    const timer = setTimeout(() => setVisible(true), WHATSNEW_DISPLAY_TIMEOUT);
-    return () => clearTimeout(timer);
+    const timer = setInterval(() => {
+      if (isSheetInFront()) return;
+      clearInterval(timer);
+      setVisible(true);
+    }, WHATSNEW_DISPLAY_TIMEOUT);
+    return () => clearInterval(timer);
   }, [isDue]);
 
   return (
