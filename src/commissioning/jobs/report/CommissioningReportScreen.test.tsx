@@ -96,7 +96,7 @@ test('a report left behind is cancelled and takes no place', async () => {
   expect(screen.queryByText('Error')).toBeNull();
 });
 
-test('a file that cannot be read is fetched anew next time, and the report before it stays', async () => {
+test('a file that cannot be read is fetched anew at the next press, and the report before it stays', async () => {
   await open({ dealer_report, home_owner });
   await arrive(2);
   await press('Homeowner');
@@ -108,6 +108,10 @@ test('a file that cannot be read is fetched anew next time, and the report befor
   expect(mockView.path).toBe(dealerFile);
   await press('OK');
   expect(screen.getByRole('button', { name: 'Share Report' })).toBeDisabled();
+  await press('Homeowner');
+  await settle();
+  await arrive(1);
+  expect(screen.getByText('1 of 1')).toBeOnTheScreen();
 });
 
 test.each([

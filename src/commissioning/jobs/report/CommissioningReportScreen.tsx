@@ -50,7 +50,8 @@ function ReportViewer({ navigation }: Props) {
   const share = useSharing(() => setFailed(true));
 
   const select = (type: ReportType) => {
-    if (reportURLs[type]) setSelected(type);
+    if (type === selected) file.retry?.();
+    else if (reportURLs[type]) setSelected(type);
   };
 
   return (

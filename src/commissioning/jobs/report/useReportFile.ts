@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { REPORT_LOADING_TIMEOUT } from '@/constants/timeouts';
 import { files, type Download } from '@/platform/files';
 import { extractReportName, publishReport } from '@/reports/reportFiles';
@@ -18,6 +18,7 @@ export function useReportFile(address: string, onFailure: () => void) {
   const [read, setRead] = useState<ReportFile>();
   const [opening, setOpening] = useState<ReportFile>();
   const [failed, setFailed] = useState('');
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
   const tell = useRef(onFailure);
   useLayoutEffect(() => {
     tell.current = onFailure;
@@ -52,7 +53,7 @@ export function useReportFile(address: string, onFailure: () => void) {
       download?.cancel();
       setOpening(undefined);
     };
-  }, [address]);
+  }, [address, attempt]);
 
   const shown = opening ?? read;
   return {
@@ -60,6 +61,7 @@ export function useReportFile(address: string, onFailure: () => void) {
     pageCount: read?.pageCount ?? 0,
     isBusy: Boolean(address) && failed !== address && read?.address !== address,
     isReady: Boolean(address) && read?.address === address,
+    retry: address && failed === address ? tryAgain : undefined,
     /** Gives whether it is another report than before. */
     onLoad: (pageCount: number): boolean => {
       if (!opening) return false;
