@@ -56,6 +56,9 @@ test.each([
   expect(cloud.sentTo('jobThermostatRunTest')).toHaveLength(1);
   expect(result.current.alert).toBeUndefined();
   await cloud.push('onSystemTest test', run(status));
+  // What happens to the thermostat afterwards doesn't hide how its test went.
+  cloud.answers.listJobTasks = [task({ online_status: false })];
+  await settle(20_000);
   expect(result.current.alert?.title).toBe(title);
 });
 

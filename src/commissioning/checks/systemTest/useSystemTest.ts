@@ -50,9 +50,10 @@ export function useSystemTest(onSkipped: () => void) {
   const [askNow, setAskNow] = useState<() => void>();
   const underWay = useRef(false);
   const runningId = running?.id;
+  const isTold = Object.values(outcomes).includes(alert);
 
   useEffect(() => {
-    if (!isInFront) return;
+    if (!isInFront || isTold) return;
     const judge = (run?: Run | null) => {
       if (run?.status?.name === TaskStatus.Running) return setRunning((before) => ({ ...before, ...run }));
       const outcome = outcomes[run?.status?.name ?? ''];
@@ -76,7 +77,7 @@ export function useSystemTest(onSkipped: () => void) {
       },
     });
     // Without a connection the first reading tells so at once.
-  }, [flow, isInFront, isOffline, runningId]);
+  }, [flow, isInFront, isTold, isOffline, runningId]);
 
   const start = async (skip_status: boolean) => {
     if (underWay.current) return;
