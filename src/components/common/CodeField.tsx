@@ -1,5 +1,6 @@
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Input } from './Input';
 import { Radius, Spacing } from './layout';
 import { Text } from './Text';
 
@@ -24,7 +25,7 @@ export function CodeField({ label, length, value, onChange, ...props }: CodeFiel
         </View>
       ))}
       {/* One field takes them all, so that they can be deleted, pasted and read out as usual. */}
-      <TextInput
+      <Input
         accessibilityLabel={label}
         value={value}
         onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, length))}

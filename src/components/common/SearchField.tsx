@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 import { MAX_FONTSIZE_MAX_MULTIPLIER } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import { Icon } from './Icon';
 import { IconButton } from './IconButton';
+import { Input } from './Input';
 import { kitLabels } from './kitLabels';
 import { Spacing, TOUCH_SIZE } from './layout';
 import { TextButton } from './TextButton';
@@ -27,7 +28,7 @@ export function SearchField({ value, onChangeText, onClear, onCancel, ...props }
     <View style={styles.row}>
       <View style={[CommonStyles.searchBarInputContainer, styles.field]}>
         <Icon name="search" size={20} color={styles.icon.color} />
-        <TextInput
+        <Input
           accessibilityRole="search"
           accessibilityLabel={StringConstants.TextInputPlaceholders.Search}
           placeholder={StringConstants.TextInputPlaceholders.Search}

@@ -1,8 +1,9 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 import { MAX_FONTSIZE_MAX_MULTIPLIER } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { FieldFrame } from './FieldFrame';
+import { Input } from './Input';
 import { TOUCH_SIZE } from './layout';
 import { withFace } from './Text';
 
@@ -35,7 +36,7 @@ export function TextField({
   return (
     <FieldFrame caption={caption ?? (props.value ? placeholder : '')} error={error} focused={focused}>
       <View style={styles.row}>
-        <TextInput
+        <Input
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="done"

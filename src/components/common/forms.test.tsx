@@ -1,6 +1,8 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { useForm } from 'react-hook-form';
+import { Platform, type TextInput } from 'react-native';
 import { ListRow } from './ListRow';
 import { SelectField } from './SelectField';
 import { SwipeableRow } from './SwipeableRow';
@@ -23,6 +25,19 @@ test('a form field shows its message once it was left', async () => {
   expect(screen.getByText('City is required')).toBeOnTheScreen();
   await act(async () => fireEvent.changeText(field, 'Duluth'));
   expect(screen.queryByText('City is required')).toBeNull();
+});
+
+test("a field that takes the focus by itself asks for Android's keyboard once its sheet has opened", () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const field = createRef<TextInput>();
+  render(<TextField placeholder="City" autoFocus ref={field} />);
+  const focus = jest.spyOn(field.current as TextInput, 'focus');
+  expect(screen.getByLabelText('City')).toHaveProp('autoFocus', false);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(focus).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 test('a choice from a select field closes its list', () => {
