@@ -72,6 +72,7 @@ test('what others change in a profile while an edit waits stays, but for what wa
   cloud.profiles.set('one', profile('one', theirs));
   await listed(online);
   expect(cloud.profiles.get('one')).toMatchObject({ name: 'renamed', settings: '{"a":5,"b":8,"c":9}' });
+  expect(cloud.sent).toEqual(['getSystemProfiles', 'getSystemProfiles', 'updateSystemProfile']);
 
   // The answer is lost, and the user then takes the change back.
   const update = cloud.answers.updateSystemProfile;

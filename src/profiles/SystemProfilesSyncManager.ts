@@ -27,9 +27,6 @@ const { FailedSync, SuccessSync } = SyncStatus;
 
 const MOST_NEW_IDS = 3;
 
-/** Pushes under way by owner: managers share them, so that nothing is sent twice. */
-const pushes = new Map<string, Promise<SyncStatus>>();
-
 /** Changes that the cloud has taken; a list that was asked for before one of them is out of date. */
 let takenChanges = 0;
 
@@ -94,14 +91,9 @@ export class SystemProfilesSyncManager {
     return this.send(action, variables);
   }
 
-  /** Sends the changes made offline: new profiles, then edits, then deletions. */
+  /** Sends the changes that wait, after those that are being sent already: new profiles, then edits, then deletions. */
   syncRealmProfilesToCloud(): Promise<SyncStatus> {
-    const [owner] = this.owners;
-    const running = pushes.get(owner);
-    if (running) return running;
-    const push = this.push().finally(() => pushes.delete(owner));
-    pushes.set(owner, push);
-    return push;
+    return inTurn(`push of ${this.owners[0]}`, () => this.push());
   }
 
   /** The protocol's profiles as the phone holds them, after bringing them up to date when online. */
@@ -113,18 +105,23 @@ export class SystemProfilesSyncManager {
   /** Sends what waits and takes over the cloud's profiles, when online. */
   async bringUpToDate(): Promise<void> {
     if (!this.internetConnected) return;
+    const known = storedList;
     await this.syncRealmProfilesToCloud();
-    await this.refreshSystemProfiles();
+    // To send edits takes the cloud's list too.
+    if (storedList === known) await this.refreshSystemProfiles();
   }
 
-  /** Replaces the profiles by the cloud's, beside those whose changes still wait. */
+  /** Replaces the profiles by the cloud's. Changes that still wait are laid over what others have changed. */
   async refreshSystemProfiles(): Promise<SyncStatus> {
     const known = takenChanges;
     const list = ++askedLists;
     const { data, status } = await this.systemProfileQuery(SystemProfileAction.GetProfiles);
     const isOvertaken = () => takenChanges !== known || storedList > list;
     const outcome = await syncDB(data, status, SystemProfileTable, true, isOvertaken);
-    if (outcome === SuccessSync && !isOvertaken()) storedList = list;
+    if (outcome === SuccessSync && !isOvertaken()) {
+      addDataToRealm(SystemProfileTable, overTheirs(this.waitingEdits(), data as SystemProfile[]));
+      storedList = list;
+    }
     return outcome;
   }
 
@@ -207,17 +204,15 @@ export class SystemProfilesSyncManager {
     return succeeded ? SuccessSync : FailedSync;
   }
 
-  private waitingEdits = () => getUnsyncedProfiles(this.owners).edited ?? [];
-
   /** An edit sends the whole profile, in which others may have changed something since it was read. */
   private async takeOthersChanges(edited: readonly SystemProfile[]): Promise<boolean> {
     if (!edited.some(({ changed }) => changed)) return true;
-    const known = takenChanges;
-    const { data, status } = await this.systemProfileQuery(SystemProfileAction.GetProfiles);
-    if (status !== SuccessSync || takenChanges !== known) return false;
-    const merged = overTheirs(this.waitingEdits(), data as SystemProfile[]);
-    return addDataToRealm(SystemProfileTable, merged) === SuccessSync;
+    const known = storedList;
+    await this.refreshSystemProfiles();
+    return storedList !== known;
   }
+
+  private waitingEdits = () => getUnsyncedProfiles(this.owners).edited ?? [];
 
   /**
    * Sends a stored change when its turn comes, unless another has taken its place by then. The user's own save has
