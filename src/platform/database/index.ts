@@ -1,5 +1,5 @@
 import { deleteDatabaseSync, openDatabaseSync, type SQLiteDatabase, type SQLiteStatement } from 'expo-sqlite';
-import { isDamage } from './damage';
+import { isDamage, readFirst } from './damage';
 import type { Database, Databases, SqlRow } from './types';
 
 export type * from './types';
@@ -21,12 +21,13 @@ function phoneDatabase(file: SQLiteDatabase): Database {
 
 export const databases: Databases = {
   prepare: () => Promise.resolve(),
-  open: (name, accepts) => {
+  open: (name) => {
     const fileName = `${name}.sqlite`;
     const file = openDatabaseSync(fileName);
     try {
       const database = phoneDatabase(file);
-      if (accepts(database)) return database;
+      readFirst(database);
+      return database;
     } catch (error) {
       if (!isDamage(error)) throw error;
     }

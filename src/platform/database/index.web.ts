@@ -79,18 +79,18 @@ export const databases: Databases = {
     preparations.set(name, preparation);
     return preparation;
   },
-  open: (name, accepts) => {
+  open: (name) => {
     const stored = files.get(name);
     if (!engine || !stored) throw new Error(`The database ${name} is opened before it is loaded.`);
     const keep = keeper(name);
-    let isAccepted = false;
+    let isWhole = false;
     let isOpen = false;
     const database = openMemoryDatabase(
       engine,
       stored.bytes,
       (file) => {
         repeat(stored.changes, file);
-        return (isAccepted = accepts(file));
+        isWhole = true;
       },
       (statement) => {
         if (isOpen) keep(statement);
@@ -99,7 +99,7 @@ export const databases: Databases = {
     isOpen = true;
     files.delete(name);
     // What is kept from now on belongs to an empty file.
-    if (!isAccepted) storedFiles.remove(name).catch(report);
+    if (!isWhole) storedFiles.remove(name).catch(report);
     return database;
   },
 };

@@ -2,6 +2,7 @@ import initSqlJs from 'sql.js';
 import { repeat } from './repeat';
 import { openMemoryDatabase } from './sqlJs';
 import { storedFiles } from './storedFiles';
+import type { Database } from './types';
 
 export interface SettleRequest {
   name: string;
@@ -16,11 +17,8 @@ async function settle({ name, engine }: SettleRequest): Promise<void> {
   await navigator.locks.request(name, async () => {
     const { bytes, changes, keys } = await storedFiles.read(name);
     if (keys.length === 0) return;
-    const isKept = (file: Parameters<typeof repeat>[1]) => {
-      repeat(changes, file);
-      return true;
-    };
-    const file = openMemoryDatabase(loadedEngine, bytes, isKept, () => undefined);
+    const complete = (file: Database) => repeat(changes, file);
+    const file = openMemoryDatabase(loadedEngine, bytes, complete, () => undefined);
     // Refilled tables leave more room than they take, and the page copies all of it when it opens the file.
     file.run('VACUUM');
     await storedFiles.write(name, file.bytes(), keys);

@@ -9,12 +9,12 @@ beforeAll(async () => {
   engine = await initSqlJs();
 });
 
-const open = (bytes: Uint8Array | undefined, accepts: (database: Database) => boolean = () => true) =>
-  openMemoryDatabase(engine, bytes, accepts, () => undefined);
+const open = (bytes?: Uint8Array, complete: (database: Database) => void = () => undefined) =>
+  openMemoryDatabase(engine, bytes, complete, () => undefined);
 const tables = (database: Database) => database.query('SELECT name FROM sqlite_master');
 
 test('a database goes on after it was saved, and opens again from its bytes', () => {
-  const database = open(undefined);
+  const database = open();
   database.run('CREATE TABLE notes (body TEXT)');
   const add = () => database.run('INSERT INTO notes VALUES (?)', ['Zoë ✓']);
   add();
@@ -26,7 +26,7 @@ test('a database goes on after it was saved, and opens again from its bytes', ()
 
 test('a damaged file makes way for an empty one, any other trouble does not', () => {
   const damaged = new Uint8Array(4096).fill(7);
-  expect(tables(open(damaged, (database) => tables(database).length === 0))).toEqual([]);
+  expect(tables(open(damaged))).toEqual([]);
   const locked = () => {
     throw new Error('database is locked');
   };
@@ -34,7 +34,7 @@ test('a damaged file makes way for an empty one, any other trouble does not', ()
 });
 
 test("a change that another tab's has made impossible is left out whole, and the next ones are not", () => {
-  const database = open(undefined);
+  const database = open();
   const change = (...statements: [sql: string, ...values: string[]][]) => [
     { sql: 'BEGIN', runs: [[]] },
     ...statements.map(([sql, ...values]) => ({ sql, runs: [values] })),

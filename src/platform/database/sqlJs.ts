@@ -1,5 +1,5 @@
 import type { Database as SqlJsFile, SqlJsStatic, Statement } from 'sql.js';
-import { isDamage } from './damage';
+import { isDamage, readFirst } from './damage';
 import type { Database, SqlRow, SqlStatement, SqlValue } from './types';
 
 /** A database in memory that can be saved as the bytes of a SQLite file. */
@@ -43,16 +43,19 @@ function memoryDatabase(file: SqlJsFile, onRun: (statement: SqlStatement) => voi
   };
 }
 
+/** Opens the bytes of a file and completes it, or an empty one when the bytes are damaged. */
 export function openMemoryDatabase(
   engine: SqlJsStatic,
   stored: Uint8Array | undefined,
-  accepts: (database: Database) => boolean,
+  complete: (database: Database) => void,
   onRun: (statement: SqlStatement) => void,
 ): MemoryDatabase {
   const file = new engine.Database(stored);
   try {
     const database = memoryDatabase(file, onRun);
-    if (accepts(database)) return database;
+    readFirst(database);
+    complete(database);
+    return database;
   } catch (error) {
     if (!isDamage(error)) throw error;
   }

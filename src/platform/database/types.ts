@@ -16,6 +16,6 @@ export interface Database {
 export interface Databases {
   /** Completes once the file can be opened. */
   prepare(name: string): Promise<void>;
-  /** Opens a file. One that is damaged or not accepted is deleted, and an empty one takes its place. */
-  open(name: string, accepts: (database: Database) => boolean): Database;
+  /** Opens a file. One that is damaged is deleted, and an empty one takes its place. */
+  open(name: string): Database;
 }

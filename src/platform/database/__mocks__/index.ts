@@ -10,9 +10,14 @@ export const databases: Databases = {
   prepare: async () => {
     engine ??= await initSqlJs();
   },
-  open: (name, accepts) => {
+  open: (name) => {
     if (!engine) throw new Error('Await databases.prepare() before the first read.');
-    const database = openMemoryDatabase(engine, files.get(name)?.bytes(), accepts, () => undefined);
+    const database = openMemoryDatabase(
+      engine,
+      files.get(name)?.bytes(),
+      () => undefined,
+      () => undefined,
+    );
     files.set(name, database);
     return database;
   },

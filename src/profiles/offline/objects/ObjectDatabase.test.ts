@@ -1,7 +1,7 @@
 import { databases } from '@/platform/database';
 import { family, profile } from '../../testing/records';
-import { tables, type OfflineRecords } from '../tables';
-import { boolean, table, text } from './declarations';
+import { SystemProfileSchema, tables, type OfflineRecords } from '../tables';
+import { table, text, withDefault } from './declarations';
 import { ObjectDatabase } from './ObjectDatabase';
 
 let file = 0;
@@ -133,13 +133,19 @@ describe('conditions', () => {
   });
 });
 
-test('a file is kept while its declarations are the same and emptied when they differ', () => {
+test('a file is kept while its declarations are the same; when they differ, only what has to last is', () => {
   save('WritableKeys', { key_name: 'tempSP' });
+  save('SystemProfile', profile('a', { equipment_models: [family('KVHA')], sync_status: false }));
   const name = `file ${file}`;
   const again = new ObjectDatabase<OfflineRecords>(name, tables);
   expect(again.read('WritableKeys')).toEqual([{ key_name: 'tempSP' }]);
+  const { changed, ...stored } = again.find('SystemProfile', 'a')!;
+  expect(changed).toBeNull();
 
-  const newer = table('WritableKeys', 'key_name', { key_name: text, is_new: boolean });
-  const next = new ObjectDatabase<{ WritableKeys: { key_name: string } }>(name, [newer]);
+  const { changed: _, ...fields } = SystemProfileSchema.fields;
+  const newer = table('SystemProfile', 'id', { ...fields, colour: withDefault(text, 'red') });
+  const declared = tables.map((each) => (each === SystemProfileSchema ? newer : each));
+  const next = new ObjectDatabase<OfflineRecords>(name, declared, [newer]);
   expect(next.read('WritableKeys')).toEqual([]);
+  expect(next.find('SystemProfile', 'a')).toEqual({ ...stored, colour: 'red' });
 });

@@ -2,7 +2,7 @@ import { databases, type Database, type SqlRow } from '@/platform/database';
 import { fieldOf, quoted, whereClause, type Condition } from './conditions';
 import type { Table } from './declarations';
 import { RecordWriter } from './RecordWriter';
-import { columnDefinition } from './values';
+import { createTable, renewTables } from './creation';
 
 export interface Selection<Row> {
   /** Conditions that must all hold. */
@@ -38,14 +38,6 @@ function* inSteps(table: Table, records: readonly object[]): Generator<[Table, o
   }
 }
 
-function createTable({ name, primaryKey, fields }: Table): string {
-  const columns = Object.entries(fields).map(
-    ([field, declared]) =>
-      `${quoted(field)} ${columnDefinition(declared)}${field === primaryKey ? ' PRIMARY KEY' : ''}`,
-  );
-  return `CREATE TABLE ${quoted(name)} (${columns.join(', ')})`;
-}
-
 /**
  * Records with nested records, kept in one table each. References are stored as keys, so they hold
  * while the table that they refer to is emptied and filled again.
@@ -59,6 +51,8 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
   constructor(
     private readonly fileName: string,
     tables: readonly Table[],
+    /** Those whose rows outlive a change of the declarations, with all that they refer to. */
+    private readonly lasting: readonly Table[] = [],
   ) {
     this.tables = new Map(tables.map((table) => [table.name, table]));
   }
@@ -185,21 +179,13 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
   }
 
   private open(): Database {
-    const declared = [...this.tables.values()].map(createTable);
-    const stored = (database: Database) =>
-      database
-        .query(
-          `SELECT sql FROM sqlite_master WHERE type = 'table' AND name NOT LIKE '${STAGED}%' ORDER BY rowid`,
-        )
-        .map(({ sql }) => sql);
-    const database = databases.open(this.fileName, (file) => {
-      const found = stored(file);
-      return found.length === 0 || found.join('\n') === declared.join('\n');
-    });
-    if (stored(database).length === 0) {
-      database.run('BEGIN IMMEDIATE');
-      declared.forEach((sql) => database.run(sql));
-      database.run('COMMIT');
+    const database = databases.open(this.fileName);
+    const stored = database.query(
+      `SELECT sql FROM sqlite_master WHERE type = 'table' AND name NOT LIKE '${STAGED}%' ORDER BY rowid`,
+    );
+    const tables = [...this.tables.values()];
+    if (stored.map(({ sql }) => sql).join('\n') !== tables.map(createTable).join('\n')) {
+      renewTables(database, tables, this.lasting);
     }
     return database;
   }
