@@ -300,6 +300,7 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
   await (await settled(page, 'Edit DIZ Zone Settings')).click();
   await page.getByRole('switch', { name: 'zone 1' }).click();
   await road.picture('zoned-6-settings');
+  await loseAnswerTo(page, 'updateJobThermostat');
   await button(page, 'Save').click();
   await expect(button(page, 'run system test')).toHaveCount(2);
 

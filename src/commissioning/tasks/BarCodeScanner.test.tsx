@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { ADD_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
 import { testFlow } from '@/tools/testFlow';
 import { BarCodeScanner } from './BarCodeScanner';
 import { readLabel } from './readLabel';
+import { useNewThermostat } from './useNewThermostat';
 
 jest.mock('@/components/common/useBackAction');
 
@@ -42,6 +43,13 @@ it('adds a thermostat once, though the answer was lost and the button pressed ag
   expect(added).toHaveLength(1);
   expect(added[0]?.[0]).toMatchObject({ variables: { input: { certificate_id: 'QRX_2' } } });
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the number of a label that was read without a network', async () => {
+  query.mockRejectedValue(new GraphqlFailure([{ message: 'Network request failed' }]));
+  const { result } = renderHook(() => useNewThermostat(jest.fn()), testFlow());
+  await act(async () => result.current.takeLabel('PN: A1\nSN: B2'));
+  expect(result.current).toMatchObject({ identifier: 'B2', alert: { title: 'Network Error' } });
 });
 
 it.each([

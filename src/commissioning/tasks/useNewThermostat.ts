@@ -52,7 +52,11 @@ export function useNewThermostat(onAdded: () => void) {
     if (!reading) return setAlert(thermostatNotFoundAlertData);
     if ('identifier' in reading) return setIdentifier(reading.identifier);
     void run(async () => {
-      const found = await findIdentifier(reading.serialNumber);
+      const found = await findIdentifier(reading.serialNumber).catch((failure: unknown) => {
+        // The number serves as well, and the label may be out of sight once there is a network.
+        if (losesAnswer(failure)) setIdentifier(reading.serialNumber);
+        throw failure;
+      });
       if (!found) return thermostatNotFoundAlertData;
       setIdentifier(found);
     });

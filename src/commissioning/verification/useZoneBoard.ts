@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { UPDATE_ZONE_BOARD_SETTING, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
+import { LIST_JOB_TASKS, UPDATE_ZONE_BOARD_SETTING, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { answerOrFound } from '@/api/lostAnswer';
 import { useReading } from '@/components/common/useReading';
 import { useFlow, useFlowSelector } from '@/tools/flow';
-import { changeTask } from '../taskRecords';
+import { changeTask, readTask } from '../taskRecords';
 import type { Zones } from './ZoneSwitches';
 
 async function checkThermostat(job_thermostat_id: string) {
@@ -14,6 +15,12 @@ async function checkThermostat(job_thermostat_id: string) {
   );
   if (!data?.verifyThermostatStatus) throw new Error('No verification');
   return data.verifyThermostatStatus;
+}
+
+async function setZones(id: string, zones: Zones): Promise<boolean> {
+  const variables = { id, ...zones };
+  const { data } = await GraphqlExecutor.execute(UPDATE_ZONE_BOARD_SETTING, variables, { keepErrors: true });
+  return data?.updateJobThermostat === true;
 }
 
 /** The zone settings of the current task's thermostat: as the job has them, or as they are at the thermostat. */
@@ -36,14 +43,13 @@ export function useZoneBoard(startsFromThermostat: boolean) {
     if (underWay.current) return false;
     underWay.current = true;
     setSaving(true);
-    const answer = await GraphqlExecutor.execute(
-      UPDATE_ZONE_BOARD_SETTING,
-      { id, ...zones },
-      { keepErrors: true },
-    ).catch(() => undefined);
+    const isSaved = await answerOrFound(setZones(id, zones), async () => {
+      const task = await readTask(flow, id, LIST_JOB_TASKS);
+      const isSet = task?.is_zone_board === zones.is_zone_board && task.is_zone_1 === zones.is_zone_1;
+      return isSet || undefined;
+    }).catch(() => false);
     underWay.current = false;
     setSaving(false);
-    const isSaved = answer?.data?.updateJobThermostat === true;
     if (isSaved) changeTask(flow, id, (before) => ({ ...before, ...zones }));
     else setFailed(true);
     return isSaved;
