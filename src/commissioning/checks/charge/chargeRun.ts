@@ -8,7 +8,7 @@ type Run = Partial<VerifyChargeRun>;
 type Weight = VerifyChargeRun['added_charge'];
 
 const UNKNOWN = 'N/A';
-const unknownWeights: Weight[] = [UNKNOWN, 'NaN', null, undefined];
+const unknownWeights: Weight[] = [UNKNOWN, 'NaN', '', null, undefined];
 /** In this state the run has settled, and its result may be accepted. */
 const SETTLED = 6;
 /** Degrees by which the sub-cool may miss its target. */
