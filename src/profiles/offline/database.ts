@@ -1,20 +1,11 @@
 import { databases } from '@/platform/database';
 import { ObjectDatabase } from './objects/ObjectDatabase';
-import {
-  SystemProfileSchema,
-  SystemTestListTable,
-  tables,
-  type OfflineRecords,
-  type SystemTestOption,
-} from './tables';
+import { SystemTestListTable, tables, type OfflineRecords, type SystemTestOption } from './tables';
 
 const FILE = 'fldx';
 
-/**
- * The app's embedded database, opened at its first use: a cache of the cloud plus the profile changes not yet sent. An
- * update of the app that declares other tables keeps the profiles.
- */
-export const OfflineDB = new ObjectDatabase<OfflineRecords>(FILE, tables, [SystemProfileSchema]);
+/** The app's embedded database, opened at its first use: a cache of the cloud plus the profile changes not yet sent. */
+export const OfflineDB = new ObjectDatabase<OfflineRecords>(FILE, tables);
 
 /** To await before the first use: the browser loads the database when it is asked to. */
 export const prepareOfflineDB = (): Promise<void> => databases.prepare(FILE);

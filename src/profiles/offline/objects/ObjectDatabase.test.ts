@@ -133,19 +133,19 @@ describe('conditions', () => {
   });
 });
 
-test('a file is kept while its declarations are the same; when they differ, only what has to last is', () => {
+test('rows outlive a change of the declarations as far as they fit into the new ones', () => {
   save('WritableKeys', { key_name: 'tempSP' });
-  save('SystemProfile', profile('a', { equipment_models: [family('KVHA')], sync_status: false }));
-  const name = `file ${file}`;
-  const again = new ObjectDatabase<OfflineRecords>(name, tables);
-  expect(again.read('WritableKeys')).toEqual([{ key_name: 'tempSP' }]);
-  const { changed, ...stored } = again.find('SystemProfile', 'a')!;
+  save('SystemProfile', profile('a', { sync_status: false }));
+  const { changed, ...stored } = database.find('SystemProfile', 'a')!;
   expect(changed).toBeNull();
 
   const { changed: _, ...fields } = SystemProfileSchema.fields;
-  const newer = table('SystemProfile', 'id', { ...fields, colour: withDefault(text, 'red') });
-  const declared = tables.map((each) => (each === SystemProfileSchema ? newer : each));
-  const next = new ObjectDatabase<OfflineRecords>(name, declared, [newer]);
-  expect(next.read('WritableKeys')).toEqual([]);
+  const newer = [
+    table('SystemProfile', 'id', { ...fields, colour: withDefault(text, 'red') }),
+    table('WritableKeys', 'key_name', { key_name: text, unit: text }),
+  ];
+  const declared = tables.map((each) => newer.find(({ name }) => name === each.name) ?? each);
+  const next = new ObjectDatabase<OfflineRecords>(`file ${file}`, declared);
   expect(next.find('SystemProfile', 'a')).toEqual({ ...stored, colour: 'red' });
+  expect(next.isEmpty('WritableKeys')).toBe(true);
 });

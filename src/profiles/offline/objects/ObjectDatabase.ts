@@ -51,8 +51,6 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
   constructor(
     private readonly fileName: string,
     tables: readonly Table[],
-    /** Those whose rows outlive a change of the declarations, with all that they refer to. */
-    private readonly lasting: readonly Table[] = [],
   ) {
     this.tables = new Map(tables.map((table) => [table.name, table]));
   }
@@ -185,7 +183,7 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
     );
     const tables = [...this.tables.values()];
     if (stored.map(({ sql }) => sql).join('\n') !== tables.map(createTable).join('\n')) {
-      renewTables(database, tables, this.lasting);
+      renewTables(database, tables);
     }
     return database;
   }

@@ -14,16 +14,8 @@ export function createTable({ name, primaryKey, fields }: Table): string {
 /** Marks the tables that make way. No declaration names them. */
 const OLD = 'old ';
 
-function withReferred(tables: readonly Table[]): Table[] {
-  const referred = tables.flatMap(({ fields }) => Object.values(fields).flatMap(({ of }) => of ?? []));
-  return referred.length === 0 ? [...tables] : [...tables, ...withReferred(referred)];
-}
-
-/**
- * Replaces all tables of a file by the declared ones. The rows of the lasting tables come along, with all that they
- * refer to, as far as they fit.
- */
-export function renewTables(database: Database, declared: readonly Table[], lasting: readonly Table[]): void {
+/** Replaces the tables of a file by the declared ones. Rows that fit into those come along. */
+export function renewTables(database: Database, declared: readonly Table[]): void {
   database.run('BEGIN IMMEDIATE');
   try {
     const names = database
@@ -31,7 +23,7 @@ export function renewTables(database: Database, declared: readonly Table[], last
       .map(({ name }) => String(name));
     for (const name of names) database.run(`ALTER TABLE ${quoted(name)} RENAME TO ${quoted(OLD + name)}`);
     for (const table of declared) database.run(createTable(table));
-    for (const { name, fields } of new Set(withReferred(lasting))) {
+    for (const { name, fields } of declared) {
       const columns = database
         .query('SELECT name FROM pragma_table_info(?)', [OLD + name])
         .map((column) => String(column.name))
