@@ -6,6 +6,7 @@ import { readBuildSettings } from './config/settings';
 import { withLocalClearText } from './config/withLocalClearText';
 import { withThermostatPages } from './config/withThermostatPages';
 import { withVisibleApps } from './config/withVisibleApps';
+import { withoutPushLocation } from './config/withoutPushLocation';
 
 const brands = {
   Tovrel: {
@@ -126,5 +127,7 @@ export default (): ExpoConfig => {
     ],
     extra: { settings },
   };
-  return withVisibleApps(withThermostatPages(withLocalClearText(config, thermostatHost))) as ExpoConfig;
+  return withoutPushLocation(
+    withVisibleApps(withThermostatPages(withLocalClearText(config, thermostatHost))),
+  ) as ExpoConfig;
 };

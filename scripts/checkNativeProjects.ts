@@ -74,6 +74,7 @@ function readAndroid(folder: string) {
     mapsKey: matches(manifest, /android:name="com.google.android.geo.API_KEY" android:value="(.+?)"/g),
     hasThermostatPage: existsSync(path.join(folder, 'android/app/src/main/assets', thermostatPage)),
     typefaces: readdirSync(path.join(folder, 'android/app/src/main/assets/fonts')).sort(),
+    hasPushLocation: !/^onesignal.disableLocation=true$/m.test(read('../gradle.properties')),
   };
 }
 
@@ -94,6 +95,9 @@ function readIos(folder: string) {
     typefaces: matches(info, /<string>([\w-]+\.ttf)<\/string>/g).sort(),
     mapsKey: matches(info, /<key>GMSApiKey<\/key>\s*<string>(.+)<\/string>/g),
     reachesLocalNetwork: /<key>NSAllowsLocalNetworking<\/key>\s*<true\/>/.test(info),
+    hasPushLocation: !readFileSync(path.join(ios, 'Podfile'), 'utf8').startsWith(
+      "ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'",
+    ),
     keepsItsOrientation: /<key>UIRequiresFullScreen<\/key>\s*<true\/>/.test(info),
   };
 }
@@ -129,6 +133,7 @@ for (const { environment, bundle, scheme } of builds) {
       plainHttp: { released: [hostname], debug: 'any host' },
       mapsKey: [process.env.SERVALINE_MAPS_KEY],
       hasThermostatPage: true,
+      hasPushLocation: false,
       typefaces,
     });
     assert.deepEqual(readIos(folder), {
@@ -136,6 +141,7 @@ for (const { environment, bundle, scheme } of builds) {
       purposes,
       mapsKey: [process.env.SERVALINE_MAPS_KEY],
       hasThermostatPage: true,
+      hasPushLocation: false,
       typefaces,
       reachesLocalNetwork: true,
       keepsItsOrientation: true,
