@@ -100,6 +100,8 @@ export default (): ExpoConfig => {
     },
     web: { bundler: 'metro', output: 'single', favicon: `${pictures}/icon.png` },
     plugins: [
+      // Built with Xcode 27 or newer, the app would not start without.
+      ['expo-build-properties', { ios: { enableSceneSupport: true } }],
       [
         'expo-camera',
         { cameraPermission: usage.camera, microphonePermission: false, recordAudioAndroid: false },

@@ -98,6 +98,7 @@ function readIos(folder: string) {
     hasPushLocation: !readFileSync(path.join(ios, 'Podfile'), 'utf8').startsWith(
       "ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'",
     ),
+    startsByScenes: info.includes('<key>UIApplicationSceneManifest</key>'),
     keepsItsOrientation: /<key>UIRequiresFullScreen<\/key>\s*<true\/>/.test(info),
   };
 }
@@ -144,6 +145,7 @@ for (const { environment, bundle, scheme } of builds) {
       hasPushLocation: false,
       typefaces,
       reachesLocalNetwork: true,
+      startsByScenes: true,
       keepsItsOrientation: true,
     });
     console.log(`${environment.SERVALINE_BRAND}: generated`);
