@@ -1,12 +1,17 @@
 import * as Keychain from 'react-native-keychain';
+import { keyValue } from '../keyValue';
 import type { CredentialStore } from './types';
+
+/** Goes when the app is deleted. iOS keeps the entry, and would sign in whoever installs the app next. */
+const OWN_ENTRY = 'hasCredentials';
 
 export const credentials: CredentialStore = {
   async read() {
-    const entry = await Keychain.getGenericPassword();
-    return entry ? { username: entry.username, password: entry.password } : null;
+    const [isOwn, entry] = await Promise.all([keyValue.get(OWN_ENTRY), Keychain.getGenericPassword()]);
+    return isOwn && entry ? { username: entry.username, password: entry.password } : null;
   },
   async write(username, password) {
+    await keyValue.set(OWN_ENTRY, 'yes');
     await Keychain.setGenericPassword(username, password);
   },
   async erase() {
