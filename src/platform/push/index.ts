@@ -43,7 +43,9 @@ export const push: Push = {
   disablePush(disabled) {
     initialise();
     isWanted = !disabled;
-    if (disabled) OneSignal.User.pushSubscription.optOut();
-    else void optInWherePermitted();
+    if (!disabled) return void optInWherePermitted();
+    OneSignal.User.pushSubscription.optOut();
+    // They name homeowners, and would open for whoever signs in next.
+    OneSignal.Notifications.clearAll();
   },
 };

@@ -17,6 +17,7 @@ jest.mock('react-native-onesignal', () => ({
       },
       requestPermission: jest.fn(),
       getPermissionAsync: async () => mockPermitted,
+      clearAll: jest.fn(),
     },
     User: { pushSubscription: { optIn: jest.fn(), optOut: jest.fn() } },
   },
@@ -29,13 +30,15 @@ const permit = async (permitted: boolean) => {
   await new Promise(setImmediate);
 };
 
-test('push is switched on with the permission only, and never for somebody who has signed out', async () => {
+test('push is on with the permission only, and who signs out leaves neither it nor notices behind', async () => {
   push.start({ externalId: 'owner', onOpened: jest.fn() });
   await permit(false);
   expect(optIn).not.toHaveBeenCalled();
   await permit(true);
   expect(optIn).toHaveBeenCalledTimes(1);
+  expect(OneSignal.Notifications.clearAll).not.toHaveBeenCalled();
   push.disablePush(true);
+  expect(OneSignal.Notifications.clearAll).toHaveBeenCalledTimes(1);
   await permit(true);
   expect(optIn).toHaveBeenCalledTimes(1);
 });
