@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { Images } from '@/constants/images';
 import { useTheme } from '@/theme';
 import { Icon } from './Icon';
@@ -6,14 +7,20 @@ import { IconButton } from './IconButton';
 import { kitLabels } from './kitLabels';
 import { TextField, type TextFieldProps } from './TextField';
 
-/** A password entry whose text can be looked at. */
+const listen = (onChange: () => void) => {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+
+/** A password entry whose text can be looked at. The phone's picture of the app among the recent ones hides it. */
 export function PasswordField(props: Omit<TextFieldProps, 'accessory' | 'secureTextEntry'>) {
   const { colors } = useTheme().theme;
   const [hidden, setHidden] = useState(true);
+  const isLeft = useSyncExternalStore(listen, () => /background|inactive/.test(AppState.currentState));
   return (
     <TextField
       {...props}
-      secureTextEntry={hidden}
+      secureTextEntry={hidden || isLeft}
       accessory={
         <IconButton
           label={hidden ? kitLabels.showPassword : kitLabels.hidePassword}

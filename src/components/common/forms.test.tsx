@@ -2,8 +2,10 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { useForm } from 'react-hook-form';
-import { Platform, type TextInput } from 'react-native';
+import { AppState, Platform, type TextInput } from 'react-native';
+import { kitLabels } from './kitLabels';
 import { ListRow } from './ListRow';
+import { PasswordField } from './PasswordField';
 import { SelectField } from './SelectField';
 import { SwipeableRow } from './SwipeableRow';
 import { TextButton } from './TextButton';
@@ -38,6 +40,24 @@ test("a field that takes the focus by itself asks for Android's keyboard once it
   expect(focus).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
   jest.restoreAllMocks();
+});
+
+test('a password that is looked at is hidden while the app is left', () => {
+  const { currentState } = AppState;
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  render(<PasswordField placeholder="Password" value="secret" />);
+  fireEvent.press(screen.getByLabelText(kitLabels.showPassword));
+  for (const [state, isHidden] of [
+    ['inactive', true],
+    ['background', true],
+    ['active', false],
+  ] as const) {
+    AppState.currentState = state;
+    act(() => listen.mock.calls.forEach(([, tell]) => tell(state)));
+    expect(screen.getByLabelText('Password')).toHaveProp('secureTextEntry', isHidden);
+  }
+  AppState.currentState = currentState;
+  listen.mockRestore();
 });
 
 test('a choice from a select field closes its list', () => {
