@@ -76,6 +76,8 @@ export default (): ExpoConfig => {
     },
     android: {
       package: brand.bundleIdentifier,
+      // Another phone could not read the credentials, and would send old changes of profiles once more.
+      allowBackup: false,
       adaptiveIcon: {
         foregroundImage: `${pictures}/layer.png`,
         monochromeImage: `${pictures}/layer.png`,
