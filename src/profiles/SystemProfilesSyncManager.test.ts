@@ -230,11 +230,10 @@ test.each([
 describe('an id that the cloud knows already', () => {
   beforeEach(() => cloud.profiles.set('taken', profile('taken')));
 
-  test('is replaced, in the record too', async () => {
-    const record = profile('taken');
-    expect(await online.createSystemProfile(record)).toBe('SuccessSync');
-    expect(record.id).not.toBe('taken');
-    expect(row(record.id)).toMatchObject(settled);
+  test('is replaced', async () => {
+    expect(await online.createSystemProfile(profile('taken'))).toBe('SuccessSync');
+    expect(stored()).toMatchObject([settled]);
+    expect(row('taken')).toBeUndefined();
   });
 
   test('is that of a waiting profile whose first answer was lost: no copy is made', async () => {

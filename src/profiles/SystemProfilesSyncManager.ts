@@ -16,9 +16,14 @@ import {
   deleteItemFromRealm,
   isObjectDataPresentInRealm,
   updateRealmData,
-  type ProfileChange,
 } from './offline/writers';
-import { getSystemProfileParams, type ProfileToSave } from './profileParameters';
+import {
+  editedProfileInput,
+  editedRow,
+  newProfileInput,
+  newRow,
+  type ProfileToSave,
+} from './profileParameters';
 import { SyncStatus, type SyncResult } from './syncStatus';
 import { SystemProfileAction } from './systemProfileActions';
 
@@ -42,7 +47,7 @@ function storedProfile(id: string): SystemProfile | undefined {
   }
 }
 
-/** What a request sends, as it is stored: a push hands in the row itself, which may have been changed since it was read. */
+/** What a request sends: a push hands in the row itself, which may have been changed since it was read. */
 const rowOf = (profile: ProfileToSave, isSync: boolean) =>
   isSync ? (profile as SystemProfile) : storedProfile(profile.id);
 
@@ -125,32 +130,29 @@ export class SystemProfilesSyncManager {
     return outcome;
   }
 
-  /** A profile whose id the cloud knows already gets a new one, in the given record too. */
+  /** Stores a new profile, or with `isSync` takes one that is stored, and sends it. One whose id the cloud knows gets another. */
   async createSystemProfile(profile: ProfileToSave, isSync = false): Promise<SyncStatus> {
     if (!isSync) {
       const stored = addDataToRealm(SystemProfileTable, {
-        ...getSystemProfileParams(profile, SyncActions.Add, false, true),
+        ...newRow(profile),
         organization_id: this.owners[0],
       });
       if (stored !== SuccessSync) return stored;
     }
-    return this.deliver(rowOf(profile, isSync), isSync, (row) => this.sendNewProfile(row, profile, isSync));
+    return this.deliver(rowOf(profile, isSync), isSync, (row) => this.sendNewProfile(row, isSync));
   }
 
   async editSystemProfile(profile: ProfileToSave, isSync = false): Promise<SyncStatus> {
     if (!isSync) {
       // Someone else has deleted it, and the list was read again while it was open here.
       if (!storedProfile(profile.id)) return this.createSystemProfile(profile);
-      const stored = updateRealmData(
-        SystemProfileTable,
-        getSystemProfileParams(profile, SyncActions.Edit, false, true) as ProfileChange,
-      );
+      const stored = updateRealmData(SystemProfileTable, editedRow(profile));
       if (stored !== SuccessSync) return stored;
     }
     return this.deliver(rowOf(profile, isSync), isSync, async (row) => {
-      const { data, status, error } = await this.sendEditedProfile(row, profile, isSync);
+      const { data, status, error } = await this.sendEditedProfile(row);
       if (status === SuccessSync) return this.confirm(row, data);
-      return error?.includes(ProfileUnavailable) ? this.sendNewProfile(row, profile, isSync) : FailedSync;
+      return error?.includes(ProfileUnavailable) ? this.sendNewProfile(row, isSync) : FailedSync;
     });
   }
 
@@ -231,38 +233,29 @@ export class SystemProfilesSyncManager {
     return isSync ? status : SuccessSync;
   }
 
-  private async sendNewProfile(
-    row: SystemProfile,
-    profile: ProfileToSave,
-    isSync: boolean,
-  ): Promise<SyncStatus> {
-    const input = getSystemProfileParams({ ...profile, name: row.name }, SyncActions.Add, isSync);
+  private async sendNewProfile(row: SystemProfile, isSync: boolean): Promise<SyncStatus> {
+    const input = newProfileInput(row);
     const create = (id: string) =>
       this.systemProfileMutation(SystemProfileAction.NewProfile, { system_profile: { ...input, id } });
     let sent = row;
     let answer = await create(row.id);
     // The id of a waiting profile is usually known from an earlier push whose answer was lost.
     if (isSync && answer.error?.includes(DuplicateSystemProfile)) {
-      const known = await this.sendEditedProfile(row, profile, isSync);
+      const known = await this.sendEditedProfile(row);
       if (!known.error?.includes(ProfileUnavailable)) answer = known;
     }
     for (let left = MOST_NEW_IDS; left > 0 && answer.error?.includes(DuplicateSystemProfile); left -= 1) {
       const id = randomUUID();
       if (changeProfileId(sent.id, id) !== SuccessSync) return FailedSync;
       sent = { ...sent, id };
-      profile.id = id;
       answer = await create(id);
     }
     return answer.status === SuccessSync ? this.confirm(sent, answer.data) : FailedSync;
   }
 
-  private sendEditedProfile(
-    { name }: SystemProfile,
-    profile: ProfileToSave,
-    isSync: boolean,
-  ): Promise<SyncResult<unknown>> {
+  private sendEditedProfile(row: SystemProfile): Promise<SyncResult<unknown>> {
     return this.systemProfileMutation(SystemProfileAction.EditProfile, {
-      system_profile: getSystemProfileParams({ ...profile, name }, SyncActions.Edit, isSync),
+      system_profile: editedProfileInput(row),
     });
   }
 

@@ -1,7 +1,7 @@
 import { feedback } from '@/platform/feedback';
 import { addDataToRealm, replaceData, updateRealmData } from './offline/writers';
-import { prepareOfflineDB } from './offline/database';
-import { getEquipmentModelIds, getSystemProfileParams, renameDuplicateProfile } from './profileParameters';
+import { OfflineDB, prepareOfflineDB } from './offline/database';
+import { getEquipmentModelIds, newProfileInput, newRow, renameDuplicateProfile } from './profileParameters';
 import { family, profile } from './testing/records';
 import { signInTo } from './testing/signIn';
 
@@ -59,39 +59,19 @@ test('an empty list of families is refused with a toast', () => {
   jest.useRealTimers();
 });
 
-const saved = {
-  ...profile('new', { name: 'Attic', type: 'default', equipment_models: [{ ...family('a') }] }),
-  equipment_model_ids: ['a'],
-  thermostat_model_id: 'model',
-};
-const { id, description, settings, thermostat_protocol_id, updated_at } = saved;
-const sent = { id, description, settings };
-const created = { ...sent, thermostat_protocol_id };
-const ids = { equipment_model_ids: ['a'], thermostat_model_id: 'model' };
-const waiting = { sync_status: false, updated_at };
-
-test.each([
-  ['ProfileEdited', true, false, { ...sent, name: 'Attic' }],
-  ['ProfileEdited', false, false, { ...sent, name: 'Attic (1)' }],
-  ['ProfileEdited', false, true, { ...sent, name: 'Attic (1)', ...waiting, action: 'ProfileEdited' }],
-  ['ProfileAdded', true, false, { ...created, name: 'Attic', ...ids }],
-  ['ProfileAdded', false, false, { ...created, name: 'Attic (1)', ...ids }],
-  [
-    'ProfileAdded',
-    false,
-    true,
-    {
-      ...created,
-      name: 'Attic (1)',
-      thermostat_protocol: saved.thermostat_protocol,
-      thermostat_model: saved.thermostat_model,
-      equipment_models: saved.equipment_models,
-      type: 'custom',
-      ...waiting,
-      action: 'ProfileAdded',
-    },
-  ],
-] as const)('the record of %s (pushed: %s, offline: %s)', async (action, isSync, offline, expected) => {
+test('a new profile is stored as one of the organisation, and sent with the ids of its equipment', async () => {
   await store(['Attic']);
-  expect(getSystemProfileParams(saved, action, isSync, offline)).toEqual(expected);
+  const families = { equipment_models: [family('a'), family('unknown')] };
+  addDataToRealm('SystemProfile', newRow(profile('new', { name: 'Attic', type: 'default', ...families })));
+  const stored = OfflineDB.find('SystemProfile', 'new')!;
+  expect(stored).toMatchObject({ type: 'custom', sync_status: false, action: 'ProfileAdded', ...families });
+  expect(newProfileInput(stored)).toEqual({
+    id: 'new',
+    name: 'Attic (1)',
+    description: null,
+    settings: stored.settings,
+    thermostat_protocol_id: 'protocol',
+    equipment_model_ids: ['a'],
+    thermostat_model_id: 'model',
+  });
 });

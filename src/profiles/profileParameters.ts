@@ -1,4 +1,4 @@
-import type { SystemProfileEditInput, SystemProfileInput } from '@/api/documents/schema.generated';
+import type { SystemProfileInput } from '@/api/documents/schema.generated';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { SyncActions } from './offline/changes';
@@ -12,15 +12,12 @@ interface FamilyReference {
   equipment_model?: { id: string };
 }
 
-/** A profile as it is saved: the stored fields and the ids by which the cloud knows its equipment. */
+/** A profile as it is saved. */
 export type ProfileToSave = Pick<
   SystemProfile,
   'id' | 'name' | 'description' | 'settings' | 'thermostat_protocol_id' | 'equipment_models' | 'updated_at'
 > &
-  Partial<SystemProfile> & {
-    thermostat_model_id?: string;
-    equipment_model_ids?: string[];
-  };
+  Partial<SystemProfile>;
 
 /** The ids of those families that the reference data hold; an empty list is refused with a toast when checked. */
 export function getEquipmentModelIds(
@@ -61,41 +58,40 @@ export function renameDuplicateProfile(name: string, id?: string): string {
   return next > 0 ? `${base} (${next})` : name;
 }
 
-/** What goes to the cloud or, `offline`, into the profile table when a profile is created or edited. */
-export function getSystemProfileParams(
-  profile: ProfileToSave,
-  action: SyncActions,
-  isSync: boolean,
-  offline = false,
-): SystemProfileInput | SystemProfileEditInput | Partial<SystemProfile> {
-  const { id, description, settings, thermostat_protocol_id, equipment_models, updated_at } = profile;
-  // A stored row with this id is the same profile, also when an edit ends in creating it.
-  const name = isSync ? profile.name : renameDuplicateProfile(profile.name, id);
-  const waiting = { sync_status: false, action, updated_at };
+/** What the cloud gets of a stored profile that is new to it. */
+export const newProfileInput = (profile: SystemProfile): SystemProfileInput => ({
+  ...editedProfileInput(profile),
+  thermostat_protocol_id: profile.thermostat_protocol_id,
+  equipment_model_ids: getEquipmentModelIds(profile.equipment_models),
+  thermostat_model_id: profile.thermostat_model?.id,
+});
 
-  if (action !== SyncActions.Add) {
-    const edited = { id, name, description, settings };
-    return offline && !isSync ? { ...edited, ...waiting } : edited;
-  }
-  const created = { id, name, description, settings, thermostat_protocol_id };
-  if (isSync) {
-    return {
-      ...created,
-      equipment_model_ids: getEquipmentModelIds(equipment_models),
-      thermostat_model_id: profile.thermostat_model?.id,
-    };
-  }
-  if (offline) {
-    const { thermostat_protocol, thermostat_model } = profile;
-    return {
-      ...created,
-      thermostat_protocol,
-      thermostat_model,
-      type: 'custom',
-      equipment_models,
-      ...waiting,
-    };
-  }
-  const { equipment_model_ids, thermostat_model_id } = profile;
-  return { ...created, equipment_model_ids, thermostat_model_id };
-}
+/** What the cloud gets of a stored profile that it has. */
+export const editedProfileInput = ({ id, name, description, settings }: SystemProfile) => ({
+  id,
+  name,
+  description,
+  settings,
+});
+
+/** What is stored of an edited profile until the cloud has taken it. */
+export const editedRow = ({ id, name, description, settings, updated_at }: ProfileToSave) => ({
+  id,
+  name: renameDuplicateProfile(name, id),
+  description,
+  settings,
+  updated_at,
+  sync_status: false,
+  action: SyncActions.Edit,
+});
+
+/** What is stored of a new profile until the cloud has taken it. */
+export const newRow = (profile: ProfileToSave) => ({
+  ...editedRow(profile),
+  thermostat_protocol_id: profile.thermostat_protocol_id,
+  thermostat_protocol: profile.thermostat_protocol,
+  thermostat_model: profile.thermostat_model,
+  equipment_models: profile.equipment_models,
+  type: 'custom',
+  action: SyncActions.Add,
+});
