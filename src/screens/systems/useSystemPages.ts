@@ -18,10 +18,17 @@ export function useSystemPages<Page>(
 ) {
   const pages = useReading(read);
   const { load } = pages;
+  const readFor = useRef<SystemRecord>(undefined);
+  // A system that changes faster than a slow network answers would never show any.
+  const awaitsFirst = pages.awaited !== undefined && !pages.shown;
   useEffect(() => {
-    const timer = setTimeout(() => void load(1));
+    if (awaitsFirst || readFor.current === system) return;
+    const timer = setTimeout(() => {
+      readFor.current = system;
+      void load(1);
+    });
     return () => clearTimeout(timer);
-  }, [load, system]);
+  }, [load, system, awaitsFirst]);
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(1));
 
   const lastRead = useRef<{ key: number }>(undefined);
