@@ -153,7 +153,7 @@ describe('signing out', () => {
   const signIn = () => {
     mockEntry = { username: 'tovrelDealer', password: '{}' };
     Cache.setItem('federatedInfo', { token: 'token' });
-    AppStore.dispatch(setLoggedInUser({ idToken: 'token', email: 'a' }));
+    AppStore.dispatch(setLoggedInUser({ idToken: 'token', email: 'a', sid: 'session' }));
   };
   const signedOut = () => AppStore.getState().user.email === undefined;
 
@@ -185,7 +185,7 @@ describe('signing out', () => {
     expect(signedOut()).toBe(false);
     await AuthService.logoutWithAuth0();
     expect(signedOut()).toBe(true);
-    expect(identity.clearSession).toHaveBeenLastCalledWith('token');
+    expect(identity.clearSession).toHaveBeenLastCalledWith('session');
   });
 
   test.each([

@@ -168,7 +168,7 @@ export const AuthService = {
     const { isConnected, isInternetReachable } = await network.current();
     try {
       if (isConnected === false || isInternetReachable === false) throw new Error('No network');
-      const isOver = await identity.clearSession(Cache.getItem('federatedInfo').token);
+      const isOver = await identity.clearSession(AppStore.getState().user.sid);
       if (!isOver) return console.log('Error - Logout has been cancelled');
     } catch {
       await KeyValueStorage.setItem(openSessionKey, 'true').catch(() => undefined);

@@ -11,6 +11,8 @@ export interface LoggedInUser {
   refreshToken?: string;
   email?: string;
   exp?: number;
+  /** The identity provider's session. */
+  sid?: string;
   [claim: string]: unknown;
 }
 

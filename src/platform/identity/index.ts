@@ -19,8 +19,8 @@ export function createIdentityClient(config: IdentityConfig): IdentityClient {
       if (result.type !== 'success') return null;
       return provider.exchangeCode(result.params.code ?? '', request.codeVerifier ?? '', redirectUri);
     },
-    async clearSession(idToken) {
-      const address = await provider.logoutAddress(redirectUri, { id_token_hint: idToken });
+    async clearSession(session) {
+      const address = await provider.logoutAddress(redirectUri, { logout_hint: session });
       return (await openAuthSessionAsync(address, redirectUri)).type === 'success';
     },
     takeReturnedVisit: async () => null,

@@ -25,9 +25,9 @@ export function createIdentityClient(config: IdentityConfig): IdentityClient {
       return null;
     },
 
-    async clearSession(idToken) {
+    async clearSession(session) {
       const state = randomUUID();
-      const address = await provider.logoutAddress(redirectUri(), { id_token_hint: idToken, state });
+      const address = await provider.logoutAddress(redirectUri(), { logout_hint: session, state });
       await leaveFor(address, { kind: 'logout', state });
       return false;
     },

@@ -25,9 +25,10 @@ export interface IdentityClient {
   login(request: LoginRequest): Promise<Credentials | null>;
   /**
    * Ends the provider's own session; false when the user cancels it, fails when the provider is out of reach.
-   * Leaves a browser's page like `login`.
+   * Leaves a browser's page like `login`. The session is the provider's own name for it: the identity token would name
+   * it too, but opens the cloud to whoever finds it among the browser's addresses.
    */
-  clearSession(idToken?: string): Promise<boolean>;
+  clearSession(session?: string): Promise<boolean>;
   /** The login or logout that brought the user back to this page, once; null when there was none. */
   takeReturnedVisit(): Promise<ReturnedVisit | null>;
   /** Null when the provider has ended the sign-in; fails when it is out of reach. */
