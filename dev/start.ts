@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import path from 'node:path';
 import { setTimeout } from 'node:timers/promises';
-import { writeThermostatPages } from '../config/thermostatPages';
+import { writeBrowserFiles } from '../config/browserFiles';
 import { letFaultsComeAndGo } from './cloud/life';
 import { people } from './identity/people';
 import { startWorld } from './world';
@@ -35,7 +35,7 @@ async function main() {
   console.log('The app is being built...');
   const world = await startWorld(process.env, true);
   letFaultsComeAndGo(world.cloud);
-  writeThermostatPages(path.join(__dirname, '../public'));
+  writeBrowserFiles();
   const port = await freePort(8081);
 
   const expo = spawn(

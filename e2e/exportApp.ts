@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import path from 'node:path';
-import { writeThermostatPages } from '../config/thermostatPages';
+import { writeBrowserFiles } from '../config/browserFiles';
 
 export const exportedApp = process.env.SERVALINE_EXPORT ?? path.join(__dirname, '../dist/browser');
 
@@ -8,7 +8,7 @@ export const exportedApp = process.env.SERVALINE_EXPORT ?? path.join(__dirname, 
 export default function exportApp() {
   if (process.env.SERVALINE_KEEP_EXPORT) return;
   process.loadEnvFile(path.join(__dirname, '../.env.example'));
-  writeThermostatPages(path.join(__dirname, '../public'));
+  writeBrowserFiles();
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', exportedApp], {
     stdio: ['ignore', 'ignore', 'inherit'],
   });

@@ -49,14 +49,13 @@ export function MapView({ initialRegion, onMove, children, style, ref }: MapView
     const redraw = () => {
       if (canvas.current) camera.redraw();
     };
-    loadOutlines(redraw).then(
-      (draw) => {
-        ground.draw = draw;
-        redraw();
-      },
-      // The markers can be used without them.
-      () => console.log('The outlines of the map are missing'),
-    );
+    const load = async () => {
+      ground.draw = await loadOutlines(redraw);
+      redraw();
+    };
+    // Not before the screen stands. The markers can be used without them.
+    const timer = setTimeout(() => load().catch(() => console.log('The outlines of the map are missing')));
+    return () => clearTimeout(timer);
   }, [camera, ground]);
 
   useEffect(() => {

@@ -1,10 +1,12 @@
+import { feature } from 'topojson-client';
 import type { GeometryCollection, GeometryObject, Topology } from 'topojson-specification';
 import type { Camera } from './Camera';
 import { project } from './projection';
 
 type Ring = number[][];
 type Area = GeometryObject<{ name?: string }>;
-type Atlas = Topology<{ states: GeometryCollection; counties: GeometryCollection<{ name: string }> }>;
+type States = Topology<{ states: GeometryCollection; counties: GeometryCollection<{ name: string }> }>;
+type Countries = Topology<{ countries: GeometryCollection<{ name: string }> }>;
 
 interface Shape {
   path: Path2D;
@@ -65,16 +67,14 @@ async function makeInTurns<Item, Made>(items: Item[], make: (item: Item) => Made
   return made;
 }
 
+const read = async <Outlines>(name: string) =>
+  (await (await fetch(`/outlines/${name}.json`)).json()) as Outlines;
+
 /** The outlines of states and counties, which stand for the streets of a map service. */
 export async function loadOutlines(
   redraw: () => void,
 ): Promise<(context: CanvasRenderingContext2D, camera: Camera) => void> {
-  const [{ feature }, { default: data }, { default: world }] = await Promise.all([
-    import('topojson-client'),
-    import('us-atlas/counties-10m.json'),
-    import('world-atlas/countries-110m.json'),
-  ]);
-  const atlas = data as unknown as Atlas;
+  const [atlas, world] = await Promise.all([read<States>('states'), read<Countries>('countries')]);
   const shapesOf = (area: Area, topology: Topology = atlas): Shape[] => {
     const collection: GeometryCollection<{ name?: string }> = {
       type: 'GeometryCollection',
@@ -106,10 +106,9 @@ export async function loadOutlines(
     }));
   });
 
-  const countries = world as unknown as Topology<{ countries: GeometryCollection<{ name: string }> }>;
   // Canada and Mexico, by their ISO numbers.
-  const near = countries.objects.countries.geometries.filter(({ id }) => id === '124' || id === '484');
-  const neighbours = near.flatMap((country) => shapesOf(country, countries));
+  const near = world.objects.countries.geometries.filter(({ id }) => id === '124' || id === '484');
+  const neighbours = near.flatMap((country) => shapesOf(country, world));
 
   return (context, camera) => {
     const { width, height, scale, left, top } = camera.view;

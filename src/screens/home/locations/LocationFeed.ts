@@ -48,7 +48,7 @@ async function storedFilter(): Promise<readonly unknown[]> {
 
 /** The locations that the map shows, kept current between `open` and `close`. */
 export class LocationFeed {
-  private news: LocationNews = { isReading: true };
+  private news: LocationNews = { isReading: false };
   private filter: readonly unknown[] = defaultFilter;
   private readonly streams: GraphqlSubscription[] = [];
   private visit = 0;

@@ -110,7 +110,7 @@ export function LocationScreen({ navigation }: LocationProps) {
 
 /** The locations, current while the screen has the focus. */
 function useLocations() {
-  const [news, setNews] = useState<LocationNews>({ isReading: true });
+  const [news, setNews] = useState<LocationNews>({ isReading: false });
   const [feed] = useState(() => new LocationFeed(setNews));
   useDrawnFocusEffect(
     useCallback(() => {
