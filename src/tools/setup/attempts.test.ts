@@ -38,9 +38,11 @@ test.each([
   },
 );
 
-test('nothing is sent from another network', async () => {
-  jest.mocked(wifi.currentName).mockResolvedValue(home);
+test('nothing is sent from another network, nor to a thermostat that it was not meant for', async () => {
   sent.mockReset();
+  jest.mocked(wifi.currentName).mockResolvedValue(home);
   expect(await joinHomeNetwork(network)).toBe('unsent');
+  jest.mocked(wifi.currentName).mockResolvedValue(next);
+  expect(await joinHomeNetwork({ ...network, accessPoint: own })).toBe('unsent');
   expect(sent).not.toHaveBeenCalled();
 });

@@ -24,6 +24,8 @@ export interface HomeNetwork {
   networkName: string;
   password: string;
   advancedOptions: ManualNetworkSettings;
+  /** The own network of the thermostat that it is for, when it is sent later. */
+  accessPoint?: string;
 }
 
 /**
@@ -40,16 +42,16 @@ export const notJoinedAlertData: AlertData = {
 
 /** Hands the thermostat the home network, three times at most. */
 export async function joinHomeNetwork(
-  { networkName, password, advancedOptions }: HomeNetwork,
+  { networkName, password, advancedOptions, accessPoint }: HomeNetwork,
   isOver: () => boolean = () => false,
 ): Promise<JoinOutcome> {
   let outcome: JoinOutcome = 'unsent';
-  let accessPoint: string | undefined;
+  let meant = accessPoint;
   for (let count = 0; count < ATTEMPTS && !isOver(); count += 1) {
     // On another network something else may answer at the thermostat's address, and must not get the password.
     const joined = await joinedNetwork();
-    accessPoint ??= joined;
-    if (joined !== accessPoint || !(await isApModeConnected())) return count === 0 ? 'unsent' : 'unanswered';
+    meant ??= joined;
+    if (joined !== meant || !(await isApModeConnected())) return count === 0 ? 'unsent' : 'unanswered';
     const answer = await connectToAP(networkName, password, advancedOptions).catch(() => undefined);
     if (answer?.status === 200) return 'accepted';
     outcome = answer ? 'refused' : 'unanswered';

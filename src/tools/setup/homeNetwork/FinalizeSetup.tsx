@@ -9,6 +9,7 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { Datamap } from '@/datamap';
 import { disconnectCurrentWifi } from '@/utils/wifi';
+import { otherNetworkAlertData } from '../../local/otherNetwork';
 import { isOffAccessPoint } from '../../local/thermostat';
 import { MiniThermostatRemoteControl } from '../../remoteControl/MiniThermostatRemoteControl';
 import { endAccessPoint, joinHomeNetwork, notJoinedAlertData } from '../attempts';
@@ -80,7 +81,10 @@ export function FinalizeSetup({
     setWait(undefined);
     if (!navigation.isFocused()) return;
     if (outcome === 'refused') return setAlert(notJoinedAlertData);
-    if (outcome === 'unsent') return setAlert(thermostatNotAPAlertData);
+    if (outcome === 'unsent') {
+      const { accessPoint } = network;
+      return setAlert(accessPoint ? otherNetworkAlertData(accessPoint) : thermostatNotAPAlertData);
+    }
     navigation.dispatch(StackActions.popToTop());
     disconnectCurrentWifi().catch(() => undefined);
   };

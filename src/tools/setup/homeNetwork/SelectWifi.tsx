@@ -11,7 +11,7 @@ import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { useTheme } from '@/theme';
 import { getWifiSSID } from '@/utils/wifi';
-import { getWifiScanResults, type ManualNetworkSettings } from '../../local/thermostat';
+import { getWifiScanResults, joinedNetwork, type ManualNetworkSettings } from '../../local/thermostat';
 import { joinHomeNetwork, notJoinedAlertData } from '../attempts';
 import type { SetupNavigation } from '../routes';
 import { chosenNetwork } from './chosenNetwork';
@@ -50,7 +50,7 @@ export function SelectWifi({ navigation, routeName, wifiConfigure = false }: Sel
     Keyboard.dismiss();
     const chosen = { networkName: network.ap, password, advancedOptions };
     if (routeName === NetworkConnected) {
-      chosenNetwork.keep(chosen);
+      chosenNetwork.keep({ ...chosen, accessPoint: await joinedNetwork() });
       setOpen(false);
       setNetwork(undefined);
       return navigation.navigate(routeName, { networkName: network.ap });

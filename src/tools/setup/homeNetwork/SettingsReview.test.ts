@@ -1,14 +1,21 @@
 import { initialState, type Datamap } from '@/datamap';
-import { getItemsFromDataMap, isOffAccessPoint, setThermostatProperties } from '../../local/thermostat';
+import {
+  getItemsFromDataMap,
+  isOffAccessPoint,
+  joinedNetwork,
+  setThermostatProperties,
+} from '../../local/thermostat';
 import { SettingsReview } from './SettingsReview';
 
 jest.mock('../../local/thermostat', () => ({
   getItemsFromDataMap: jest.fn(),
   isOffAccessPoint: jest.fn(),
+  joinedNetwork: jest.fn(),
   setThermostatProperties: jest.fn(),
 }));
 const read = jest.mocked(getItemsFromDataMap);
 const write = jest.mocked(setThermostatProperties);
+const own = 'THERMOSTAT_4F2A';
 const answer = (status: number, body: object) => ({ status, json: () => body });
 
 let shown: Datamap | undefined;
@@ -17,6 +24,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(isOffAccessPoint).mockResolvedValue(false);
+  jest.mocked(joinedNetwork).mockResolvedValue(own);
   read.mockResolvedValue(answer(200, { statFirmware: '3.1.0.12', units: 1 }));
   write.mockResolvedValue({ status: 'success' });
   shown = undefined;
@@ -36,6 +44,17 @@ test('shows what it reads with every key, and keeps that when a read fails', asy
   expect(shown?.units).toBe(1);
 });
 
+test('a phone that joins the next thermostat by itself neither shows it nor writes to it', async () => {
+  await review.read();
+  jest.mocked(joinedNetwork).mockResolvedValue('THERMOSTAT_77B0');
+  read.mockResolvedValue(answer(200, { units: 0 }));
+  await review.read();
+  expect(shown?.units).toBe(1);
+  void review.change('tempSPMin', 12);
+  await pass(2);
+  expect(write).toHaveBeenLastCalledWith({ tempSPMin: 12 }, own);
+});
+
 test('writes quick changes together, then reads slowly thrice and quickly again', async () => {
   const first = jest.fn();
   void review.change('units', 0).then(first, first);
@@ -44,7 +63,7 @@ test('writes quick changes together, then reads slowly thrice and quickly again'
   await pass(1.9);
   expect(write).not.toHaveBeenCalled();
   await pass(0.1);
-  expect(write.mock.calls).toEqual([[{ units: 0, tempSPMin: 12 }]]);
+  expect(write.mock.calls).toEqual([[{ units: 0, tempSPMin: 12 }, undefined]]);
   await expect(second).resolves.toBe('success');
   expect(first).not.toHaveBeenCalled();
   expect(shown).toMatchObject({ units: 0, tempSPMin: 12 });
@@ -96,7 +115,7 @@ test('a refused change fails, and is tried thrice with the others when asked', a
   write.mockResolvedValue({ status: 'success' });
   void review.change('tempSPMin', 12);
   await pass(2);
-  expect(write).toHaveBeenLastCalledWith({ tempSPMin: 12 });
+  expect(write).toHaveBeenLastCalledWith({ tempSPMin: 12 }, undefined);
 
   jest.mocked(isOffAccessPoint).mockResolvedValue(true);
   expect(await review.change('units', 1)).toBe(false);

@@ -1,7 +1,12 @@
 import { StringConstants } from '@/constants/strings';
 import { initialState, wholeDatamap, type Datamap, type DatamapKey, type PartialDatamap } from '@/datamap';
 import { ECHO_TIME, isSameValue } from '@/screens/systems/remoteControl/HeldChanges';
-import { getItemsFromDataMap, isOffAccessPoint, setThermostatProperties } from '../../local/thermostat';
+import {
+  getItemsFromDataMap,
+  isOffAccessPoint,
+  joinedNetwork,
+  setThermostatProperties,
+} from '../../local/thermostat';
 import { attemptThrice } from '../attempts';
 
 const { ResponseStatus } = StringConstants;
@@ -18,6 +23,8 @@ const never = new Promise<never>(() => undefined);
 /** The settings of a joined thermostat while they are looked at: read again and again, and written as they change. */
 export class SettingsReview {
   private datamap?: Datamap;
+  /** The network of the thermostat that was read first: no other one is shown, or gets its changes. */
+  private accessPoint?: string;
   /** All changes since the start but those that were refused: each write carries them all. */
   private changes: PartialDatamap = {};
   private taken: PartialDatamap = {};
@@ -40,10 +47,13 @@ export class SettingsReview {
   /** A failed read changes nothing. */
   async read(): Promise<void> {
     const { writes } = this;
+    const joined = await joinedNetwork();
+    if (this.accessPoint && joined !== this.accessPoint) return;
     const answer = await getItemsFromDataMap().catch(() => undefined);
     if (answer?.status !== 200 || writes !== this.writes) return;
     try {
       const datamap = wholeDatamap(answer.json());
+      this.accessPoint ??= joined;
       this.show({ ...datamap, ...this.stillAwaited(datamap) });
     } catch {
       // Cut off half-way.
@@ -112,7 +122,8 @@ export class SettingsReview {
 
   private async write(changes: PartialDatamap): Promise<boolean> {
     this.writes += 1;
-    if ((await setThermostatProperties(changes)).status !== ResponseStatus.Success) return false;
+    const { status } = await setThermostatProperties(changes, this.accessPoint);
+    if (status !== ResponseStatus.Success) return false;
     this.writes += 1;
     this.taken = { ...this.taken, ...changes };
     this.awaited = { changes, until: Date.now() + ECHO_TIME };
