@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BottomSheet } from '@/components/common/BottomSheet';
+import { FittedText } from '@/components/common/FittedText';
 import { Icon } from '@/components/common/Icon';
 import { Radius, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
-import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
@@ -39,9 +39,7 @@ export function ChartChoice<Value extends string | number>({
         onPress={() => setOpen(true)}
         style={styles.button}
       >
-        <Text numberOfLines={1} style={styles.text}>
-          {text}
-        </Text>
+        <FittedText style={styles.text}>{text}</FittedText>
         {!isFixed && <Icon name="chevron-down" size={20} color={styles.icon.color} />}
       </Touchable>
       <BottomSheet visible={isOpen} onClose={() => setOpen(false)} title={title}>
@@ -69,8 +67,9 @@ const createStyles = ({ colors }: Theme) =>
       minHeight: TOUCH_SIZE,
       flexDirection: 'row',
       alignItems: 'center',
-      gap: Spacing.s,
-      paddingHorizontal: Spacing.m,
+      gap: Spacing.xs,
+      paddingLeft: Spacing.m,
+      paddingRight: Spacing.s,
       borderWidth: 1,
       borderRadius: Radius.control,
       borderColor: colors.stroke.primary,

@@ -33,8 +33,8 @@ const scales = { toX: (time: number) => time * 10, toY: (value: number) => value
 
 test('a line breaks where nothing was reported, and a lone value can still be seen', () => {
   const line = lineOf(1, 2, null, 3, null);
-  expect(linePath(line, scales, false)).toBe('M0.0 1.0h0L10.0 2.0M30.0 3.0h0');
-  expect(linePath(line, scales, true)).toBe('M0.0 1.0h0H10.0V2.0H20.0M30.0 3.0h0H40.0');
+  expect(linePath(line, scales, false)).toBe('M0.0 1.0L10.0 2.0M28.0 3.0h4');
+  expect(linePath(line, scales, true)).toBe('M0.0 1.0H10.0V2.0H20.0M28.0 3.0h4H40.0');
 });
 
 test('a year of readings shrinks to the width of the screen and keeps its peaks and gaps', () => {

@@ -35,22 +35,26 @@ interface Scales {
   toY: (value: number) => number;
 }
 
+/** What stands alone is a dash of this length: as a dot it would be overlooked. */
+const DASH = 4;
+
 /** The values as the path of a drawing. It breaks where nothing was reported. */
 export function linePath(values: readonly MetricValue[], { toX, toY }: Scales, isStepped: boolean): string {
   let path = '';
   let isDrawing = false;
-  for (const { timestamp, value } of thinned(values, (time) => Math.floor(toX(time)))) {
-    const x = toX(timestamp).toFixed(1);
-    if (isDrawing && isStepped) path += `H${x}`;
+  thinned(values, (time) => Math.floor(toX(time))).forEach(({ timestamp, value }, index, shown) => {
+    const x = toX(timestamp);
+    if (isDrawing && isStepped) path += `H${x.toFixed(1)}`;
     if (value === null) {
       isDrawing = false;
-      continue;
+      return;
     }
     const y = toY(value).toFixed(1);
-    if (!isDrawing) path += `M${x} ${y}h0`;
-    else path += isStepped ? `V${y}` : `L${x} ${y}`;
+    const isAlone = (shown[index + 1]?.value ?? null) === null;
+    if (isDrawing) path += isStepped ? `V${y}` : `L${x.toFixed(1)} ${y}`;
+    else path += isAlone ? `M${(x - DASH / 2).toFixed(1)} ${y}h${DASH}` : `M${x.toFixed(1)} ${y}`;
     isDrawing = true;
-  }
+  });
   return path;
 }
 

@@ -7,7 +7,7 @@ const PATIENCE = 60_000;
 
 interface Reply {
   success?: boolean;
-  data: { metric_name: string; metric_values: { timestamp: string; value: number | null }[] }[];
+  data: { metric_name: string; metric_values?: { timestamp: string; value?: unknown }[] | null }[];
 }
 
 /** The lines of a chart; nothing when the cloud has none to give. */
@@ -32,10 +32,16 @@ export async function readSeries(request: ReadingsRequest): Promise<MetricSeries
   }
 }
 
+/** Some sensors tell their numbers as texts, or "NaN" while they have none. */
+function numberIn(value: unknown): number | null {
+  const number = typeof value === 'string' ? parseFloat(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : null;
+}
+
 /** In the order of time, and of two values of one moment the first. */
 function shaped({ metric_name, metric_values }: Reply['data'][number]): MetricSeries {
-  const values: MetricValue[] = metric_values
-    .map(({ timestamp, value }) => ({ timestamp: cloudDate(timestamp).getTime(), value }))
+  const values: MetricValue[] = (metric_values ?? [])
+    .map(({ timestamp, value }) => ({ timestamp: cloudDate(timestamp).getTime(), value: numberIn(value) }))
     .filter(({ timestamp }) => !Number.isNaN(timestamp))
     .sort((one, other) => one.timestamp - other.timestamp);
   return {

@@ -22,6 +22,8 @@ const series = (name: string) =>
           { timestamp: '2026-05-01T10:05:00Z', value: 3 },
           { timestamp: '2026-05-01T10:00:00Z', value: 1 },
           { timestamp: '2026-05-01T10:00:00Z', value: 2 },
+          { timestamp: '2026-05-01T10:10:00Z', value: '21.5' },
+          { timestamp: '2026-05-01T10:15:00Z', value: 'NaN' },
         ],
       },
     ],
@@ -48,7 +50,7 @@ test('a reply that comes after the chart was changed is not shown under its name
   expect(ask.mock.calls[0]?.[1]).toMatchObject({ chartId: 2, organization_id: 'organization' });
   act(() => chart.current.onChangeChart(3));
   await waitFor(() => expect(names(chart)).toEqual(['new']));
-  expect(chart.current.readings[0]?.metric_values.map(({ value }) => value)).toEqual([1, 3]);
+  expect(chart.current.readings[0]?.metric_values.map(({ value }) => value)).toEqual([1, 3, 21.5, null]);
   await act(async () => answerLate(series('late')));
   expect(names(chart)).toEqual(['new']);
 });
