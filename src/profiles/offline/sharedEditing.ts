@@ -1,3 +1,4 @@
+import { SyncActions } from './changes';
 import type { SystemProfile } from './tables';
 
 export type ProfileContent = Pick<SystemProfile, 'name' | 'description' | 'settings'>;
@@ -9,31 +10,44 @@ const valuesOf = ({ name, description, settings }: ProfileContent): Record<strin
   ...JSON.parse(settings),
 });
 
-/** The names of all that differs between a profile before and after a change, beside those known to differ already. */
-export function changedIn(before: ProfileContent, after: ProfileContent, known: string | null): string {
+const differences = (before: ProfileContent, after: ProfileContent): string[] => {
   const [old, values] = [valuesOf(before), valuesOf(after)];
-  const changed = Object.keys(values).filter((name) => values[name] !== old[name]);
-  return JSON.stringify([...new Set([...JSON.parse(known ?? '[]'), ...changed])]);
-}
+  return Object.keys(values).filter((name) => values[name] !== old[name]);
+};
 
-function overOne(mine: SystemProfile, changed: string, theirs: ProfileContent): ProfileContent {
+const namesIn = (changed?: string | null): string[] => JSON.parse(changed ?? '[]');
+
+/** The names of all that differs between a profile before and after a change, beside those known to differ already. */
+export const changedIn = (before: ProfileContent, after: ProfileContent, known?: string | null): string =>
+  JSON.stringify([...new Set([...namesIn(known), ...differences(before, after)])]);
+
+function overTheirs(mine: SystemProfile, theirs: ProfileContent): ProfileContent {
   const values = valuesOf(mine);
-  const own = (JSON.parse(changed) as string[]).map((name) => [name, values[name]]);
+  const own = namesIn(mine.changed).map((name) => [name, values[name]]);
   const { name, description, ...settings } = { ...valuesOf(theirs), ...Object.fromEntries(own) };
   return { name, description, settings: JSON.stringify(settings) };
 }
 
-/** The profiles that others have too, as they have left them, with what was changed on this phone over it. */
-export function overTheirs(
-  mine: readonly SystemProfile[],
+/** What becomes of a change that waits, now that the cloud's profile is known. */
+function joined(mine: SystemProfile, theirs: SystemProfile): Partial<SystemProfile>[] {
+  const { id, action, changed } = mine;
+  if (action !== SyncActions.Delete) return changed ? [{ id, ...overTheirs(mine, theirs) }] : [];
+  const own = namesIn(changed);
+  // Whoever deleted it did not know what others have made of it since.
+  const isInUse = differences(mine, theirs).some((name) => !own.includes(name));
+  return isInUse ? [{ ...theirs, changed: null, action: SyncActions.NoAction }] : [];
+}
+
+/** Joins the changes that wait on this phone with those that others have made in the same profiles. */
+export function joinChanges(
+  waiting: readonly SystemProfile[],
   theirs: readonly SystemProfile[],
-): ({ id: string } & ProfileContent)[] {
+): Partial<SystemProfile>[] {
   const byId = new Map(theirs.map((profile) => [profile.id, profile]));
-  return mine.flatMap((own) => {
-    const other = byId.get(own.id);
-    if (!other || !own.changed) return [];
+  return waiting.flatMap((mine) => {
+    const other = byId.get(mine.id);
     try {
-      return { id: own.id, ...overOne(own, own.changed, other) };
+      return other ? joined(mine, other) : [];
     } catch {
       // Settings that cannot be read are worth replacing.
       return [];
