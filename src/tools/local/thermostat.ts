@@ -117,8 +117,8 @@ export async function setThermostatProperties(
   accessPoint?: string,
 ): Promise<WriteOutcome> {
   try {
-    const isElsewhere = accessPoint && (await joinedNetwork()) !== accessPoint;
-    if (isElsewhere) throw new Error(Errors.NetworkRequestFailed);
+    const joined = accessPoint && (await joinedNetwork());
+    if (joined && joined !== accessPoint) throw new Error(Errors.NetworkRequestFailed);
     const { status } = await sendRequest('/datamap', changes, WRITE_PATIENCE);
     return { status: status === 200 ? ResponseStatus.Success : ResponseStatus.Failed };
   } catch (failure) {
@@ -142,3 +142,7 @@ export async function isOffAccessPoint(): Promise<boolean> {
 
 export const isApModeConnected = async (): Promise<boolean> =>
   (await getWifiSSIDWithoutAlert()).status === ResponseStatus.Connected;
+
+/** The name of the thermostat's own network that the phone is on; nothing on any other. */
+export const joinedAccessPoint = async (): Promise<string | undefined> =>
+  (await isApModeConnected()) ? joinedNetwork() : undefined;

@@ -24,7 +24,7 @@ export interface HomeNetwork {
   networkName: string;
   password: string;
   advancedOptions: ManualNetworkSettings;
-  /** The own network of the thermostat that it is for, when it is sent later. */
+  /** The own network of the thermostat that it was chosen for. */
   accessPoint?: string;
 }
 

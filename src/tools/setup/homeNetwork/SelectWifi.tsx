@@ -11,7 +11,7 @@ import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { useTheme } from '@/theme';
 import { getWifiSSID } from '@/utils/wifi';
-import { getWifiScanResults, joinedNetwork, type ManualNetworkSettings } from '../../local/thermostat';
+import { getWifiScanResults, joinedAccessPoint, type ManualNetworkSettings } from '../../local/thermostat';
 import { joinHomeNetwork, notJoinedAlertData } from '../attempts';
 import type { SetupNavigation } from '../routes';
 import { chosenNetwork } from './chosenNetwork';
@@ -34,7 +34,11 @@ interface SelectWifiProps {
 export function SelectWifi({ navigation, routeName, wifiConfigure = false }: SelectWifiProps) {
   const { colors } = useTheme().theme;
   const [isOpen, setOpen] = useState(false);
-  const [network, setNetwork] = useState<{ ap: string; secure: boolean }>();
+  const [network, setNetwork] = useState<{
+    ap: string;
+    secure: boolean;
+    accessPoint: Promise<string | undefined>;
+  }>();
   const [isSending, setSending] = useState(false);
 
   useEffect(() => {
@@ -48,9 +52,14 @@ export function SelectWifi({ navigation, routeName, wifiConfigure = false }: Sel
   const enterPassword = async (password: string, advancedOptions: ManualNetworkSettings) => {
     if (!network || isSending || !(await getWifiSSID())) return;
     Keyboard.dismiss();
-    const chosen = { networkName: network.ap, password, advancedOptions };
+    const chosen = {
+      networkName: network.ap,
+      password,
+      advancedOptions,
+      accessPoint: await network.accessPoint,
+    };
     if (routeName === NetworkConnected) {
-      chosenNetwork.keep({ ...chosen, accessPoint: await joinedNetwork() });
+      chosenNetwork.keep(chosen);
       setOpen(false);
       setNetwork(undefined);
       return navigation.navigate(routeName, { networkName: network.ap });
@@ -76,7 +85,7 @@ export function SelectWifi({ navigation, routeName, wifiConfigure = false }: Sel
       onTextChange={(password, settings) => void enterPassword(password, settings)}
     />
   ) : (
-    <NetworkPage onPress={(ap, secure) => setNetwork({ ap, secure })} />
+    <NetworkPage onPress={(ap, secure) => setNetwork({ ap, secure, accessPoint: joinedAccessPoint() })} />
   );
   if (wifiConfigure) return page;
   return (

@@ -17,7 +17,7 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { links } from '@/platform/links';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { apModeNetworkInfo } from '../../local/thermostat';
+import { apModeNetworkInfo, joinedAccessPoint } from '../../local/thermostat';
 import { joinHomeNetwork, notJoinedAlertData } from '../attempts';
 import type { SetupScreenProps } from '../routes';
 import { SetupAlert } from '../SetupAlert';
@@ -45,6 +45,7 @@ export function PasswordConnect({
 }: SetupScreenProps<{ wifiAp: string; secure: boolean }>) {
   const styles = useThemeAwareObject(createStyles);
   const { wifiAp, secure } = params;
+  const [accessPoint] = useState(joinedAccessPoint);
   const [password, setPassword] = useState('');
   const [settings, setSettings] = useState(apModeNetworkInfo);
   const [wait, setWait] = useState<keyof typeof waits>();
@@ -62,7 +63,12 @@ export function PasswordConnect({
     }
     setWait('sending');
     isGivenUp.current = false;
-    const network = { networkName: wifiAp, password: secure ? password : '', advancedOptions: settings };
+    const network = {
+      networkName: wifiAp,
+      password: secure ? password : '',
+      advancedOptions: settings,
+      accessPoint: await accessPoint,
+    };
     const outcome = await joinHomeNetwork(network, () => isGivenUp.current || !isShown.current);
     if (!isShown.current) return;
     if (outcome === 'refused' || outcome === 'unsent') {

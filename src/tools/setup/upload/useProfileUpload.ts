@@ -15,8 +15,8 @@ import { AppStore } from '@/store';
 import { otherNetworkAlertData } from '../../local/otherNetwork';
 import {
   getWifiScanResults,
-  isApModeConnected,
   isOffAccessPoint,
+  joinedAccessPoint,
   joinedNetwork,
   setThermostatProperties,
 } from '../../local/thermostat';
@@ -40,7 +40,8 @@ export function useProfileUpload(equipment: InstalledEquipment) {
 
   useEffect(() => {
     const remember = async () => {
-      if (await isApModeConnected()) accessPoint.current ??= await joinedNetwork();
+      const joined = await joinedAccessPoint();
+      accessPoint.current ??= joined;
     };
     void remember();
   }, []);
@@ -50,7 +51,7 @@ export function useProfileUpload(equipment: InstalledEquipment) {
     if (await isOffAccessPoint()) return thermostatNotAPAlertData;
     const joined = await joinedNetwork();
     const meant = (accessPoint.current ??= joined);
-    if (meant && joined !== meant) return otherNetworkAlertData(meant);
+    if (joined && meant && joined !== meant) return otherNetworkAlertData(meant);
     const family = getEquipmentModels().find(({ prefix }) => prefix === equipment.outdoorFamilyName);
     const record = uploadRecord(settings, {
       equipment,
