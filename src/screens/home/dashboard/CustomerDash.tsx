@@ -13,10 +13,10 @@ import { Touchable } from '@/components/common/Touchable';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
-import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
+import { WidgetCount } from './WidgetCount';
 import { useDashboard, useWidgetReading } from './useDashboard';
 import { useLiveCount } from './useLiveCount';
 
@@ -70,18 +70,19 @@ export function CustomerDash() {
 }
 
 interface InnerCountViewProps {
-  count: number;
+  count: number | null;
   /** What is counted, in the singular. */
   suffixText: string;
   onPress: () => void;
 }
 
-function InnerCountView({ count, suffixText, onPress }: InnerCountViewProps) {
+function InnerCountView({ count: counted, suffixText, onPress }: InnerCountViewProps) {
   const styles = useThemeAwareObject(createStyles);
+  const count = counted ?? 0;
   const isEmpty = count === 0;
   return (
     <Touchable disabled={isEmpty} onPress={onPress} style={styles.row}>
-      <Text style={[styles.count, isEmpty && styles.none]}>{count}</Text>
+      <WidgetCount count={count} style={isEmpty && styles.none} />
       <Text style={[styles.suffix, isEmpty && styles.none]}>{count > 1 ? `${suffixText}s` : suffixText}</Text>
       <Icon name="chevron-thin-right" size={16} color={isEmpty ? styles.inactive.color : styles.icon.color} />
     </Touchable>
@@ -92,7 +93,6 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     counts: { paddingTop: Spacing.xs },
     row: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15 },
-    count: { minWidth: wp(35), fontWeight: 'bold' },
     suffix: { flex: 1 },
     none: { color: colors.text.secondary },
     invitation: { paddingHorizontal: 15, paddingBottom: Spacing.s },

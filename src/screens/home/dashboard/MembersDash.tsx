@@ -7,10 +7,10 @@ import { present } from '@/api/services/answers';
 import { ReadingView } from '@/components/common/ReadingView';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
-import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
+import { WidgetCount } from './WidgetCount';
 import { useWidgetReading } from './useDashboard';
 import { useLiveCount } from './useLiveCount';
 
@@ -51,7 +51,7 @@ export function MembersDash() {
               const count = counts[name] ?? 0;
               return (
                 <View key={name} accessible style={styles.row}>
-                  <Text style={[styles.count, count === 0 && styles.none]}>{count}</Text>
+                  <WidgetCount count={count} style={count === 0 && styles.none} />
                   <Text style={count === 0 && styles.none}>{label}</Text>
                 </View>
               );
@@ -68,7 +68,6 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     rows: { gap: Spacing.m, paddingTop: 15, paddingHorizontal: 15 },
     row: { flexDirection: 'row', alignItems: 'center' },
-    count: { minWidth: wp(35), fontWeight: 'bold' },
     none: { color: colors.text.secondary },
     description: { padding: 15, color: colors.text.secondary, fontSize: 15 },
   });

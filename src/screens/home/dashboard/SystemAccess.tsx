@@ -7,6 +7,8 @@ import { hp, wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
+import { WidgetCount } from './WidgetCount';
+import { shareIn } from './shares';
 import { useRepeatedReading, useWidgetReading } from './useDashboard';
 
 const { Errors, SystemAccess: texts } = StringConstants;
@@ -30,15 +32,15 @@ export function SystemAccess() {
         {(summary) => (
           <View style={styles.rows}>
             {levels.map(({ name, label }) => {
-              const { num_value, per_value } = summary[name];
+              const { count, percentage } = shareIn(summary[name]);
               return (
                 <View key={name} accessible style={styles.row}>
-                  <Text style={styles.count}>{`${num_value} `}</Text>
+                  <WidgetCount count={count} />
                   <Text numberOfLines={2} style={styles.label}>
                     {label}
                   </Text>
                   <View style={styles.track}>
-                    {num_value > 0 && <View style={[styles.bar, { width: `${per_value}%` }]} />}
+                    {count > 0 && <View style={[styles.bar, { width: `${percentage}%` }]} />}
                   </View>
                 </View>
               );
@@ -54,7 +56,6 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     rows: { gap: Spacing.l, padding: 15 },
     row: { minHeight: hp(20), flexDirection: 'row', alignItems: 'center' },
-    count: { minWidth: wp(35), fontWeight: 'bold' },
     label: { width: 122 },
     track: { flex: 1, marginLeft: wp(Spacing.m) },
     bar: { height: hp(20), borderRadius: hp(3), backgroundColor: colors.background.progressbar },

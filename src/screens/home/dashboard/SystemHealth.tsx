@@ -10,6 +10,7 @@ import { StringConstants } from '@/constants/strings';
 import { type Theme, useTheme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
 import { HealthRing } from './HealthRing';
+import { shareIn } from './shares';
 import { useRepeatedReading, useWidgetReading } from './useDashboard';
 
 type Summary = Awaited<ReturnType<typeof DashboardService.getDashboardSystemHealth>>;
@@ -41,8 +42,8 @@ export function SystemHealth() {
 const Health = memo(function Health({ summary }: { summary: Summary }) {
   const styles = useThemeAwareObject(createStyles);
   const { theme } = useTheme();
-  const parts = categories(theme).map((category) => ({ ...category, ...summary[category.name] }));
-  if (!parts.some(({ num_value }) => num_value > 0)) {
+  const parts = categories(theme).map((category) => ({ ...category, ...shareIn(summary[category.name]) }));
+  if (!parts.some(({ count }) => count > 0)) {
     return (
       <EmptyState
         text={Errors.NoData}
@@ -53,12 +54,12 @@ const Health = memo(function Health({ summary }: { summary: Summary }) {
   return (
     <View style={styles.content}>
       <HealthRing
-        slices={parts.map(({ per_value, color }) => ({ share: per_value, color }))}
-        errors={summary.critical.num_value}
+        slices={parts.map(({ percentage, color }) => ({ share: percentage, color }))}
+        errors={shareIn(summary.critical).count}
       />
       <View style={styles.legend}>
-        {parts.map(({ name, label, color, num_value }) => (
-          <View key={name} accessible accessibilityLabel={`${label}: ${num_value}`} style={styles.entry}>
+        {parts.map(({ name, label, color, count }) => (
+          <View key={name} accessible accessibilityLabel={`${label}: ${count}`} style={styles.entry}>
             <View style={[styles.square, { backgroundColor: color }]} />
             <Text numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.2} style={styles.label}>
               {label}

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { useState, type ComponentType, type ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
+import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 import { Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';
@@ -39,9 +40,19 @@ export function WidgetArea({ onPull }: { onPull: () => void }) {
       {types.length === 0 && <EmptyState text={Errors.NoPreferencesFound} />}
       {types.map((type) => {
         const Widget = widgetOf(type, role);
-        return Widget && <Widget key={type} />;
+        return Widget && <WidgetPlace key={type} Widget={Widget} />;
       })}
     </ScrollView>
+  );
+}
+
+/** A widget that fails to draw leaves the others alone, and reads anew when it is reloaded. */
+function WidgetPlace({ Widget }: { Widget: ComponentType }) {
+  const [attempt, setAttempt] = useState(0);
+  return (
+    <ErrorBoundary key={attempt} onReload={() => setAttempt(attempt + 1)}>
+      <Widget />
+    </ErrorBoundary>
   );
 }
 

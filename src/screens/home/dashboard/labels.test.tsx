@@ -2,6 +2,21 @@ import { render, screen } from '@testing-library/react-native';
 import { ThemeProvider, defaultThemeId } from '@/theme';
 import { timeSince } from './ActiveDashboardReminders';
 import { HealthRing } from './HealthRing';
+import { SystemAccess } from './SystemAccess';
+
+jest.mock('./useDashboard', () => ({
+  useRepeatedReading: () => undefined,
+  useWidgetReading: () => ({
+    shown: {
+      answer: {
+        edit: { num_value: 10_000, per_value: 100 },
+        view: { num_value: null, per_value: null },
+        no_access: null,
+        offline: null,
+      },
+    },
+  }),
+}));
 
 test.each([
   [0, '0', 'Errors'],
@@ -25,3 +40,13 @@ test.each(['2026-03-05T10:00:00', '2026-03-05T10:00:00Z', '2026-03-05T12:00:00+0
     jest.useRealTimers();
   },
 );
+
+test('a category that the cloud has not counted has no systems', () => {
+  render(
+    <ThemeProvider initialThemeId={defaultThemeId}>
+      <SystemAccess />
+    </ThemeProvider>,
+  );
+  expect(screen.getByText('10000')).toBeOnTheScreen();
+  expect(screen.getAllByText('0')).toHaveLength(3);
+});
