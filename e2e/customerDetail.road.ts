@@ -74,8 +74,16 @@ test('an owner assigns the team', async ({ page, road, world }) => {
   await page.getByRole('button', { name: 'Add', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Rita Moreno' })).toBeVisible();
   await road.picture('team');
+  // The next change waits for one that is still being saved, also when the sheet was closed meanwhile.
+  world.cloud.fault({
+    kind: 'delay',
+    operation: 'assignUsersToCustomer',
+    milliseconds: 3000,
+    once: true,
+  });
   await page.getByRole('button', { name: 'Rita Moreno' }).click();
-  await expect(page.getByRole('button', { name: 'Delete Rita Moreno' })).toBeVisible();
+  await page.getByText('Cancel', { exact: true }).click();
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
   await page.getByRole('textbox').or(page.getByRole('search')).fill('jo');
   await page.getByRole('button', { name: 'Malik Jones' }).click();
   await expect(page.getByRole('button', { name: 'Delete Malik Jones' })).toBeVisible();

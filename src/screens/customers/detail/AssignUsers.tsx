@@ -7,6 +7,7 @@ import { ListRow } from '@/components/common/ListRow';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { kitLabels } from '@/components/common/kitLabels';
 import { Spacing } from '@/components/common/layout';
+import { useAttempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';
 import type { AssignedUserRecord } from '@/store/records';
 import { useTheme } from '@/theme';
@@ -29,6 +30,8 @@ export const AssignUsers = memo(function AssignUsers({
 }: AssignUsersProps) {
   const { colors } = useTheme().theme;
   const [isAssigning, setAssigning] = useState(false);
+  // A change sends the whole list, so the next one must wait for it, also in a form that was opened anew.
+  const { isBusy, attempt } = useAttempt();
   const assigned = assignedUsers ?? nobody;
   return (
     <>
@@ -49,6 +52,8 @@ export const AssignUsers = memo(function AssignUsers({
         <AssignUsersForm
           customerId={customerId}
           assignedUsers={assigned}
+          isBusy={isBusy}
+          attempt={attempt}
           onClose={() => setAssigning(false)}
         />
       )}

@@ -12,18 +12,20 @@ import { ModalShell } from '@/components/common/ModalShell';
 import { SearchField } from '@/components/common/SearchField';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { failureMessage } from '@/components/common/failureMessage';
+import type { Attempt } from '@/components/common/useAttempt';
+import { useReadingOf } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
 import { USER_EXIST_TIMEOUT } from '@/constants/timeouts';
 import type { AssignedUserRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showToast } from '@/utils/common';
 import { findTechnicians, formatTechnicianName } from './technicians';
-import { useAttempt } from '@/components/common/useAttempt';
-import { useReadingOf } from '@/components/common/useReading';
 
 interface AssignUsersFormProps {
   customerId: string;
   assignedUsers: AssignedUserRecord[];
+  isBusy: boolean;
+  attempt: Attempt;
   onClose: () => void;
 }
 
@@ -34,12 +36,17 @@ const readTechnicians = async (): Promise<AssignedUserRecord[]> =>
   (await service.getUsersToAssignCustomer()).data?.getUsersToAssignCustomer ?? [];
 
 /** A tap assigns one of the organisation's technicians; the cross takes an assigned one away. */
-export function AssignUsersForm({ customerId, assignedUsers, onClose }: AssignUsersFormProps) {
+export function AssignUsersForm({
+  customerId,
+  assignedUsers,
+  isBusy,
+  attempt,
+  onClose,
+}: AssignUsersFormProps) {
   const styles = useThemeAwareObject(createStyles);
   const [query, setQuery] = useState('');
   const { shown, failed, awaited, retry } = useReadingOf('technicians', readTechnicians);
   const technicians = shown?.answer;
-  const { isBusy, attempt } = useAttempt();
   const isAssigned = ({ id }: AssignedUserRecord) => assignedUsers.some((user) => user.id === id);
 
   const assign = (users: AssignedUserRecord[]) =>

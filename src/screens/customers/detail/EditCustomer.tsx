@@ -1,13 +1,13 @@
 import { replaceCustomer, selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
+import { useAttempt } from '@/components/common/useAttempt';
+import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
 import { CustomerForm, type CustomerFormValues } from '../forms/CustomerForm';
 import { FormSheet } from '../forms/FormSheet';
 import { texts } from './texts';
-import { useAttempt } from '@/components/common/useAttempt';
-import { useIsShown } from '@/components/common/useIsShown';
 
 interface EditCustomerProps {
   customer: CustomerRecord;

@@ -1,12 +1,12 @@
 import { LocationService } from '@/api/services';
+import { useAttempt } from '@/components/common/useAttempt';
+import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import type { LocationRecord } from '@/store/records';
 import { LocationForm, type LocationFormValues } from '../forms/LocationForm';
 import { FormSheet } from '../forms/FormSheet';
 import { useDeletion } from '../useDeletion';
 import { texts } from './texts';
-import { useAttempt } from '@/components/common/useAttempt';
-import { useIsShown } from '@/components/common/useIsShown';
 
 interface EditLocationProps {
   location: LocationRecord;

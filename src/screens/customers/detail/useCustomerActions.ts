@@ -4,9 +4,9 @@ import { selected } from '@/api/live/selection';
 import { CustomerService, LocationService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
 import { failureMessage } from '@/components/common/failureMessage';
+import { useAttempt } from '@/components/common/useAttempt';
 import { CustomerUpdateTypes } from '@/constants/enumerations';
 import { texts } from './texts';
-import { useAttempt } from '@/components/common/useAttempt';
 
 const { toasts } = texts;
 const service = new CustomerService();
