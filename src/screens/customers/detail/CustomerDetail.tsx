@@ -53,7 +53,7 @@ function OpenCustomer({ navigation, route }: Props) {
   const isOwnDeletion = useDeletion(absence !== undefined, texts.absences[absence ?? 'deleted'], () =>
     navigation.popTo(Routes.CustomerListing),
   );
-  const { isBusy, reload, refresh, deleteCustomer, deleteLocation } = useCustomerActions(
+  const { isBusy, attempt, reload, refresh, deleteCustomer, deleteLocation } = useCustomerActions(
     id,
     source,
     isOwnDeletion,
@@ -148,6 +148,7 @@ function OpenCustomer({ navigation, route }: Props) {
         <EditLocation
           location={editedLocation}
           isDeleted={!locations.some(({ id: other }) => other === editedLocation.id)}
+          attempt={attempt}
           onSaved={reload}
           onClose={() => editLocation(undefined)}
         />

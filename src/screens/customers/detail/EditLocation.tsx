@@ -1,5 +1,5 @@
 import { LocationService } from '@/api/services';
-import { useAttempt } from '@/components/common/useAttempt';
+import type { Attempt } from '@/components/common/useAttempt';
 import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import type { LocationRecord } from '@/store/records';
@@ -11,6 +11,8 @@ import { texts } from './texts';
 interface EditLocationProps {
   location: LocationRecord;
   isDeleted: boolean;
+  /** Of the screen beneath, which waits too: the form begins with the saved address when it is opened again. */
+  attempt: Attempt;
   onSaved: () => void;
   onClose: () => void;
 }
@@ -26,8 +28,7 @@ async function saveLocation(id: string, { id: _form, ...address }: LocationFormV
   await LocationService.updateLocation({ id, ...address });
 }
 
-export function EditLocation({ location, isDeleted, onSaved, onClose }: EditLocationProps) {
-  const { attempt } = useAttempt();
+export function EditLocation({ location, isDeleted, attempt, onSaved, onClose }: EditLocationProps) {
   const isShown = useIsShown();
   useDeletion(isDeleted, texts.absences.locationDeleted, onClose);
   const save = async (values: LocationFormValues) => {

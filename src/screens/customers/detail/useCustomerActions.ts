@@ -73,5 +73,5 @@ export function useCustomerActions(id: string, { load, live }: Customer, isOwnDe
     [attempt, id, live],
   );
 
-  return { isBusy, reload, refresh, deleteCustomer: remove, deleteLocation: removeLocation };
+  return { isBusy, attempt, reload, refresh, deleteCustomer: remove, deleteLocation: removeLocation };
 }
