@@ -51,7 +51,7 @@ export class LoginSyncManager {
   /** Waits only for what the phone has never had, and leaves it to be stored once the first screen stands. */
   async handleSync(): Promise<SyncStatus> {
     try {
-      const isFirst = (await KeyValueStorage.getItem(HAS_FIRST_NEEDED)) === null;
+      const isFirst = (await KeyValueStorage.getItem(HAS_FIRST_NEEDED).catch(() => null)) === null;
       const answers = await Promise.all(
         (isFirst ? firstNeeded : []).map(async (table) => ({
           table,
@@ -87,7 +87,8 @@ export class LoginSyncManager {
     const missing = firstNeeded.filter((table) => OfflineDB.isEmpty(table));
     const results = await Promise.all(missing.map((table) => this.refresh(table)));
     if (results.includes(FailedSync)) throw new Error('The phone lacks the data that its lists choose from.');
-    await KeyValueStorage.setItem(HAS_FIRST_NEEDED, 'yes');
+    // A full phone still uses the data that it has.
+    await KeyValueStorage.setItem(HAS_FIRST_NEEDED, 'yes').catch(() => undefined);
     const upToDate = [...answers.map(({ table }) => table), ...missing];
     const tables = Object.keys(QueryType) as RefreshedTable[];
     void this.catchUp(tables.filter((table) => !upToDate.includes(table)));

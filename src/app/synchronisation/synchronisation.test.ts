@@ -94,6 +94,13 @@ describe('on a phone that has been signed in before', () => {
     expect(OfflineDB.read('EquipmentModels')).toHaveLength(2);
   });
 
+  test('a full phone uses the data that it has', async () => {
+    jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('database or disk is full'));
+    expect(await signIn()).toBe('SuccessSync');
+    await during(offlineDataArrival());
+    expect(keys()).toEqual(['tempSP', 'humSP']);
+  });
+
   test('a bad row or a refusal keeps nobody out and no other table old', async () => {
     jest.spyOn(console, 'warn').mockImplementation();
     cloud.answers.getEquipmentModels = () => [{ ...unit, prefix: null }];
@@ -112,7 +119,7 @@ describe('on a phone that has been signed in before', () => {
     cloud.profiles.set('one', profile('one'));
     expect(await signIn()).toBe('SuccessSync');
     await letPass(HEAD_START);
-    expect(sentForTables()).toEqual(['updateSystemProfile']);
+    expect(sentForTables()).toEqual(['getSystemProfiles', 'updateSystemProfile']);
     await letPass(2 * HEAD_START);
     expect(OfflineDB.read('SystemProfile')).toMatchObject([{ id: 'mine', ...change }, { id: 'one' }]);
   });

@@ -80,7 +80,8 @@ export function useCustomerLists() {
   useEffect(() => {
     if (!isFocused || !connected) return;
     let left = false;
-    void withStoredOptions(active.query).then((query) => {
+    const options = withStoredOptions(active.query).catch(() => active.query);
+    void options.then((query) => {
       if (left) return;
       setActiveTitle(activeListTitle(query));
       const patience = new Promise((resolve) => setTimeout(resolve, HEAD_START));

@@ -17,7 +17,7 @@ interface StoredTypes {
 async function storedTypes(userId: string): Promise<string[] | undefined> {
   const text = await KeyValueStorage.getItem(DashboardWidgets);
   const stored = text ? (JSON.parse(text) as StoredTypes) : undefined;
-  return stored?.userId === userId ? stored.types : undefined;
+  return stored?.userId === userId && Array.isArray(stored.types) ? stored.types : undefined;
 }
 
 const readTypes = async () =>

@@ -54,3 +54,13 @@ test('iOS is given time for its question from the first failed request on', asyn
   expect(await isLocalNetworkInQuestion()).toBe(true);
   expect(scan).toHaveBeenCalledTimes(2);
 });
+
+test('a full iPhone joins the thermostat all the same', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('No space left on device'));
+  jest.mocked(permissions.check).mockResolvedValue('granted');
+  jest.mocked(wifi.currentName).mockImplementation(joined);
+  expect(await findObstacle()).toBeUndefined();
+  jest.mocked(getWifiScanResults).mockRejectedValueOnce(new Error('Network request failed'));
+  expect(await isLocalNetworkInQuestion()).toBe(true);
+});

@@ -16,6 +16,9 @@ const { FailedToScan, LocationAccessNotAllowed, LocationServiceOff, WifiServiceO
 const FIRST_TIME_KEY = 'firstTimeThermostatConnect';
 const LOCAL_NETWORK_KEY = 'IOS_LOCAL_NETWORK_CHECK_ASYNC_STORAGE_KEY';
 
+/** A full phone stores nothing, and joins the thermostat all the same. */
+const remember = (key: string, text: string) => keyValue.set(key, text).catch(() => undefined);
+
 /** What keeps the phone from the thermostat's own network; nothing once it has joined it. */
 export const findObstacle = (): Promise<ConnectNetworkAlerts | undefined> =>
   Platform.OS === 'ios' ? findObstacleOnIOS() : findObstacleOnAndroid();
@@ -39,7 +42,7 @@ async function findObstacleOnIOS() {
   let obstacle: ConnectNetworkAlerts | undefined;
   await checkIOSLocationPermissions(() => (obstacle = LocationAccessNotAllowed), firstTime);
   if (obstacle) return obstacle;
-  await keyValue.set(FIRST_TIME_KEY, 'false');
+  await remember(FIRST_TIME_KEY, 'false');
   const { status } = await getWifiSSIDWithoutAlert();
   return status === ResponseStatus.Connected ? undefined : FailedToScan;
 }
@@ -52,6 +55,6 @@ export async function isLocalNetworkInQuestion(): Promise<boolean> {
   if (Platform.OS !== 'ios') return false;
   const wasAsked = ((await keyValue.get(LOCAL_NETWORK_KEY)) ?? 'false') !== 'false';
   if (!wasAsked && (await getWifiScanResults().catch(() => undefined))?.status === 200) return false;
-  await keyValue.set(LOCAL_NETWORK_KEY, 'true');
+  await remember(LOCAL_NETWORK_KEY, 'true');
   return true;
 }
