@@ -34,6 +34,23 @@ it('holds the temperatures of the schedule, and follows it again', () => {
   expect(scheduleState({ ...held, ...follow?.changes() })).toEqual({ label: 'Schedule', value: 'On' });
 });
 
+it.each([
+  ['America/New_York', false, 'Until 1:30 PM'],
+  ['America/Los_Angeles', true, 'Until 10:30'],
+  ['Nowhere', true, /^Until /],
+])(
+  'tells by the clock of a house in %s until when the temperatures are held',
+  (timeZone, systemTime24, value) => {
+    jest.useFakeTimers({ now: Date.parse('2026-07-01T12:00:00Z') });
+    const schedResumeTime = Date.parse('2026-07-01T17:30:00Z') / 1000;
+    const held = record({ ...scheduled, schedOverride: 1, schedResumeTime, timeZone, systemTime24 });
+    expect(scheduleState(held).value).toEqual(
+      typeof value === 'string' ? value : expect.stringMatching(value),
+    );
+    jest.useRealTimers();
+  },
+);
+
 it('comes back from away to what was in force', () => {
   const running = record(scheduled);
   const away = { ...running, ...toggleAway(running) };

@@ -82,13 +82,24 @@ export function choicesOf<Value>(title: string, setting: Setting<Value>, datamap
 const holdTemperatures = (datamap: Datamap) =>
   SetpointsActive.Heat.set(datamap, SetpointsActive.Heat.get(datamap) ?? NaN);
 
+/** The time of day in the house, wherever the phone is; the phone's own where the house's zone is unknown. */
+function timeInHouse(moment: number, { timeZone, systemTime24 }: Datamap): string {
+  try {
+    const clock = new Intl.DateTimeFormat('en-GB', { timeZone, hour: '2-digit', minute: '2-digit' });
+    const [hour = 0, minute = 0] = clock.format(moment).split(':').map(Number);
+    return formatDateToTime({ hour, minute }, systemTime24);
+  } catch {
+    return formatDateToTime(moment, systemTime24);
+  }
+}
+
 /** Whether the schedule runs, and when a held one goes on. */
 export function scheduleState(datamap: Datamap): { label: string; value: string } {
-  const { schedEnabled, schedOverride, schedResumeTime, systemTime24 } = datamap;
+  const { schedEnabled, schedOverride, schedResumeTime } = datamap;
   if (!schedEnabled) return { label: 'Schedule', value: 'Off' };
   if (schedOverride === ScheduleOverride.Off) return { label: 'Schedule', value: 'On' };
   const resumes = schedResumeTime * 1000;
-  const value = resumes > Date.now() ? `Until ${formatDateToTime(resumes, systemTime24)}` : 'On';
+  const value = resumes > Date.now() ? `Until ${timeInHouse(resumes, datamap)}` : 'On';
   return { label: 'Hold', value };
 }
 
