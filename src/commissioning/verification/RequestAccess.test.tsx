@@ -54,3 +54,18 @@ it('asks once, and waits only while the user sees it', async () => {
   expect(screen.getByText(/customer decline/)).toBeOnTheScreen();
   expect(sent(REQUEST_REMOTE_ACCESS)).toBe(1);
 });
+
+it('goes on asking for the answer when the clock of the phone is set back', async () => {
+  mockFocused = true;
+  query.mockClear();
+  query.mockImplementation((async () => ({
+    data: { setRemoteAccess: true, getRemoteAccessStatus: { remote_access_status: 'Waiting' } },
+  })) as never);
+  render(page(), testFlow());
+  await pass(3);
+  focus(false);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  focus(true);
+  await pass(20);
+  expect(sent(GET_JOB_THERMOSTAT_REMOTE_ACCESS)).toBe(1);
+});

@@ -14,6 +14,7 @@ import {
 } from '@/constants/timeouts';
 import { losesAnswer } from '@/platform/graphql';
 import type { Flow } from '@/tools/flow';
+import { MathUtils } from '@/utils/math';
 import { repeat } from '../repeat';
 import { readTask } from '../taskRecords';
 import type { Event, Stage, Stop } from './machine';
@@ -83,9 +84,13 @@ const awaitAccess: StartWatch = ({ flow, since, send }) => {
         if (!(await readTask(flow, id, GET_RUN_TEST_VALUES, signal))) send('failed');
       }
     },
-    // A phone that has slept over its next reading reads on waking.
+    // A phone that has slept over its next reading reads on waking. Its clock may have been set back since.
     {
-      first: Math.max(0, since + REMOTE_ACCESS_POLLING_TIMEOUT - Date.now()),
+      first: MathUtils.clamp(
+        since + REMOTE_ACCESS_POLLING_TIMEOUT - Date.now(),
+        0,
+        REMOTE_ACCESS_POLLING_TIMEOUT,
+      ),
       every: REMOTE_ACCESS_POLLING_TIMEOUT,
     },
   );
