@@ -21,10 +21,12 @@ const LONGEST_NAME = 26;
 const { NavigationBarTitle, NavigationTitle, TextInputPlaceholders } = StringConstants;
 
 export function EditSystem({ name, isSaving, onSave, onClose }: EditSystemProps) {
-  const [typed, setTyped] = useState(name);
+  const [typed, setTyped] = useState<string>();
+  /** Until it is typed over, the name as others, or an earlier saving, may change it meanwhile. */
+  const text = typed ?? name;
   const isShown = useIsShown();
   const save = async () => {
-    const changed = typed.trim();
+    const changed = text.trim();
     if (changed === '') return;
     if (changed !== name && !(await onSave(changed))) return;
     if (isShown.current) onClose();
@@ -35,14 +37,14 @@ export function EditSystem({ name, isSaving, onSave, onClose }: EditSystemProps)
       title={NavigationTitle.EditSystem}
       backActionText={capitalizeFirstLetter(NavigationBarTitle.Cancel)}
       backAction={onClose}
-      backKeyAction={() => askBeforeLoss(typed !== name, onClose)}
+      backKeyAction={() => askBeforeLoss(text !== name, onClose)}
       nextActionText={capitalizeFirstLetter(NavigationBarTitle.Save)}
       nextAction={isSaving ? undefined : () => void save()}
     >
       <FormScrollView>
         <TextField
           placeholder={TextInputPlaceholders.SystemName}
-          value={typed}
+          value={text}
           onChangeText={setTyped}
           maxLength={LONGEST_NAME}
           autoCapitalize="sentences"
