@@ -18,3 +18,10 @@ test('an entry is read again, but not by an app that was deleted and installed a
   await AsyncStorage.clear();
   expect(await credentials.read()).toBeNull();
 });
+
+test('a phone that has become full keeps the newest entry', async () => {
+  await credentials.write('dealer', 'tokens');
+  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('No space left on device'));
+  await credentials.write('dealer', 'next tokens');
+  expect(await credentials.read()).toEqual({ username: 'dealer', password: 'next tokens' });
+});

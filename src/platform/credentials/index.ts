@@ -11,7 +11,8 @@ export const credentials: CredentialStore = {
     return isOwn && entry ? { username: entry.username, password: entry.password } : null;
   },
   async write(username, password) {
-    await keyValue.set(OWN_ENTRY, 'yes');
+    // A full phone may take the entry alone, and is known from an earlier sign-in.
+    await keyValue.set(OWN_ENTRY, 'yes').catch(() => undefined);
     await Keychain.setGenericPassword(username, password);
   },
   async erase() {
