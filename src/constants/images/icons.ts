@@ -59,7 +59,7 @@ export const icons = {
   settingsActive: icon(line(gear()), solid(gear() + disc(12, 12, 3.5))),
 
   needsAttention: sign('M12 2.5 21.5 12 12 21.5 2.5 12z', exclamation, 'tint', 'ink'),
-  minorError: sign(ring, exclamation, 'tint', 'ink'),
+  minorError: sign(disc(12, 12, 10.5), 'M12 7v5.5M12 16.9v.1', 'tint', 'ink'),
   reminder: icon(filled(bell), line(clapper), line('M12 3v1')),
   noAccess: icon(at(4.3, 3.7, padlockIn('paper', 'tint'), 0.64)),
   padlock: icon(...padlockIn('tint', 'paper')),
