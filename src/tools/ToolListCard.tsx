@@ -4,6 +4,7 @@ import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
 import { Images } from '@/constants/images';
+import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface ToolListCardProps {
@@ -53,7 +54,7 @@ const createStyles = ({ colors }: Theme) =>
       backgroundColor: colors.background.primary,
       boxShadow: `0 1px 6px ${colors.backdrop.reducedOpacity}`,
     },
-    picture: { width: 90, height: 60 },
+    picture: { width: wp(90), height: wp(60) },
     texts: { flex: 1, minWidth: 0 },
     text: { fontSize: 20, lineHeight: 25 },
     arrow: { color: colors.icon.primary },

@@ -109,6 +109,7 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
                 headerShown: false,
                 tabBarShowLabel: false,
                 tabBarHideOnKeyboard: true,
+                tabBarIconStyle: { marginVertical: 'auto' },
                 tabBarStyle: barStyle,
               }}
             >

@@ -101,10 +101,12 @@ const createStyles = ({ colors }: Theme) =>
     row: {
       flexDirection: 'row',
       alignItems: 'center',
-      paddingHorizontal: wp(12),
+      // The large letters of the title begin where the content below does.
+      paddingLeft: 14,
+      paddingRight: wp(12),
     },
     line: { borderBottomWidth: 1, borderBottomColor: colors.stroke.bottom },
-    titles: { flex: 1, minHeight: TOUCH_SIZE, justifyContent: 'center', paddingLeft: wp(8) },
+    titles: { flex: 1, minHeight: TOUCH_SIZE, justifyContent: 'center' },
     back: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
     title: { flexShrink: 1, color: colors.text.light, fontSize: 36, fontWeight: '300' },
     light: { color: colors.text.light },

@@ -107,7 +107,8 @@ const createStyles = (theme: Theme) => {
       alignItems: 'center',
       gap: wp(Spacing.m),
       paddingHorizontal: 15,
-      paddingVertical: Spacing.s,
+      // A row with a button in it is as high as the others.
+      paddingVertical: 7,
       borderBottomWidth: 1,
       borderBottomColor: colors.stroke.divider,
       backgroundColor: colors.background.primary,

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { FittedText } from './FittedText';
 import { HeaderShell } from './HeaderShell';
@@ -20,5 +19,5 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     ground: { backgroundColor: colors.background.secondaryHeader },
     line: { borderBottomWidth: 1, borderBottomColor: colors.stroke.bottom },
-    title: { marginHorizontal: wp(20), color: colors.text.light, fontSize: 36, fontWeight: '300' },
+    title: { marginHorizontal: 14, color: colors.text.light, fontSize: 36, fontWeight: '300' },
   });

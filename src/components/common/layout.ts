@@ -9,6 +9,9 @@ export const Radius = { control: 8, card: 12, sheet: 16 } as const;
 /** The smallest height and width of anything that is pressed: fingers in work gloves must hit it. */
 export const TOUCH_SIZE = 44;
 
+/** For a pressed icon at the end of a column: the icon ends there, the room for the finger reaches beyond. */
+export const atColumnEnd = { marginRight: -10 } as const;
+
 /** Every header is as high: nothing moves when one screen follows another. */
 export const HEADER_HEIGHT = 56;
 

@@ -6,7 +6,7 @@ import { IconButton } from '@/components/common/IconButton';
 import { ListRow } from '@/components/common/ListRow';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { kitLabels } from '@/components/common/kitLabels';
-import { Spacing } from '@/components/common/layout';
+import { atColumnEnd, Spacing } from '@/components/common/layout';
 import { useAttempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';
 import type { AssignedUserRecord } from '@/store/records';
@@ -37,7 +37,7 @@ export const AssignUsers = memo(function AssignUsers({
     <>
       <SectionHeader title={StringConstants.AssignUsers.AssignedTechs}>
         {canAssign && (
-          <IconButton label={kitLabels.add} onPress={() => setAssigning(true)}>
+          <IconButton label={kitLabels.add} onPress={() => setAssigning(true)} style={atColumnEnd}>
             <Icon name="add" size={25} color={colors.text.pressable} />
           </IconButton>
         )}

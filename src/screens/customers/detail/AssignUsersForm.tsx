@@ -6,6 +6,7 @@ import { EmptyState, ErrorState, LoadingState } from '@/components/common/Conten
 import { HeaderShell } from '@/components/common/HeaderShell';
 import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
+import { atColumnEnd } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { ModalShell } from '@/components/common/ModalShell';
@@ -119,6 +120,7 @@ export function AssignUsersForm({
                 <IconButton
                   label={`${Swipe.Delete} ${formatTechnicianName(item)}`}
                   onPress={() => remove(item)}
+                  style={atColumnEnd}
                 >
                   <Icon name="minus-circle" size={26} color={styles.remove.color} />
                 </IconButton>

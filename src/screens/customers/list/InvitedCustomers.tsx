@@ -2,6 +2,7 @@ import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
+import { atColumnEnd } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { PagedListView } from '@/components/common/PagedListView';
@@ -65,7 +66,7 @@ const InvitationRow = memo(function InvitationRow({ invitation, onResend, onDele
       trailing={
         <>
           <TextButton text={Resend} onPress={() => onResend(id)} />
-          <IconButton label={`${Delete} ${email}`} onPress={() => onDelete(id)}>
+          <IconButton label={`${Delete} ${email}`} onPress={() => onDelete(id)} style={atColumnEnd}>
             <Icon name="minus-circle" size={24} color={styles.remove.color} />
           </IconButton>
         </>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
+import { atColumnEnd } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { SwipeableRow } from '@/components/common/SwipeableRow';
@@ -37,7 +38,11 @@ export function EntryRow({ title, subtitle, status, onDelete }: EntryRowProps) {
         <View style={styles.trailing}>
           <StatusComponent status={status} showText />
           {onDelete && (
-            <IconButton label={`${Swipe.Delete} ${title}`} onPress={() => confirm(onDelete)}>
+            <IconButton
+              label={`${Swipe.Delete} ${title}`}
+              onPress={() => confirm(onDelete)}
+              style={atColumnEnd}
+            >
               <Icon name="minus-circle" size={24} color={styles.delete.color} />
             </IconButton>
           )}

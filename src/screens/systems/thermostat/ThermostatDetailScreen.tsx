@@ -4,7 +4,7 @@ import { ErrorState } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { failureMessage } from '@/components/common/failureMessage';
 import { IconButton } from '@/components/common/IconButton';
-import { column } from '@/components/common/layout';
+import { atColumnEnd, column } from '@/components/common/layout';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SectionHeader } from '@/components/common/SectionHeader';
@@ -71,7 +71,12 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
       <>
         {!fullView.isFull && (
           <SectionHeader title={texts.chart}>
-            <IconButton label={texts.expand} onPress={fullView.enter} disabled={hasChartFailed}>
+            <IconButton
+              label={texts.expand}
+              onPress={fullView.enter}
+              disabled={hasChartFailed}
+              style={atColumnEnd}
+            >
               <Image source={Images.expand} resizeMode="contain" style={styles.expand} />
             </IconButton>
           </SectionHeader>
