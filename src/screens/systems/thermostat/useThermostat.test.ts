@@ -20,10 +20,10 @@ const open = () => renderHook(() => useThermostat('t', 's', 'o'));
 const pushes = () => jest.mocked(followThermostat).mock.lastCall![3];
 
 test('the held datamap outlives a reading, but not another access', async () => {
-  getThermostatDetails.mockResolvedValue(details('View', { mode: 1, commissionStatus: 1 }));
+  getThermostatDetails.mockResolvedValue(details('View', { mode: 1, commissionStatus: '1' }));
   const { result } = open();
   await waitFor(() => expect(result.current.datamap).toEqual({ mode: 1, commissionStatus: 1 }));
-  await act(async () => pushes().onDatamap({ mode: 2 }));
+  await act(async () => pushes().onDatamap({ mode: '2' } as never));
   await act(async () => result.current.changeDatamap({ commissionStatus: 0 }));
   await act(async () => pushes().onStatus());
   expect(result.current.datamap).toEqual({ mode: 2, commissionStatus: 0 });

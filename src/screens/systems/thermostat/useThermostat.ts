@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { followThermostat } from '@/api/live/thermostat';
 import { ThermostatService } from '@/api/services';
 import { useReading } from '@/components/common/useReading';
-import type { PartialDatamap } from '@/datamap';
+import { typedDatamap, type PartialDatamap } from '@/datamap';
 import { useNetworkState } from '@/platform/network';
 import { cloudDate } from '@/utils/cloudDate';
 import { ThermostatAccessLevel } from '../remoteControl/access';
@@ -18,7 +18,7 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
     async (_takesDatamap: boolean) => {
       changedMeanwhile.current = {};
       const { datamap, ...details } = await ThermostatService.getThermostatDetails(id);
-      const stored = datamap ? (JSON.parse(datamap) as PartialDatamap) : undefined;
+      const stored = datamap ? typedDatamap(JSON.parse(datamap)) : undefined;
       return { details, datamap: stored && { ...stored, ...changedMeanwhile.current } };
     },
     [id],
@@ -27,7 +27,8 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
   const reload = useCallback(() => void load(false), [load]);
   const details = shown?.answer.details;
   const [datamap, setDatamap] = useState<PartialDatamap>();
-  const changeDatamap = useCallback((changes: PartialDatamap) => {
+  const changeDatamap = useCallback((made: PartialDatamap) => {
+    const changes = typedDatamap(made);
     Object.assign(changedMeanwhile.current, changes);
     setDatamap((held) => ({ ...held, ...changes }));
   }, []);
