@@ -46,7 +46,7 @@ async function customerOf({ customer }: FormPayload) {
 }
 
 /** The system that was made of these entries. Another one can bear the same name, but not hold the same thermostats. */
-async function findSystem(payload: FormPayload): Promise<SystemRecord | undefined> {
+async function findCreated(payload: FormPayload): Promise<SystemRecord | undefined> {
   const { name, location: wanted, thermostats } = payload;
   const ids = thermostats.map(({ certificate_id }) => certificate_id);
   for (const location of (await customerOf(payload))?.locations ?? []) {
@@ -67,7 +67,7 @@ async function findSystem(payload: FormPayload): Promise<SystemRecord | undefine
 export const systemCreator = () =>
   makerOfOne<FormPayload, SystemRecord>({
     make: (payload) => SystemService.createSystem(systemInput(payload)),
-    find: findSystem,
+    find: findCreated,
   });
 
 export function creationFailureText(failure: unknown): string {
