@@ -46,8 +46,8 @@ test('a profile made and changed offline waits, and reaches the cloud at the nex
   expect(cloud.sent).toEqual([]);
 
   expect(await listed(online)).toEqual(['new']);
-  expect(cloud.sent).toEqual(['getSystemProfiles', 'updateSystemProfile', 'createSystemProfile']);
-  expect(cloud.requests[2]?.variables.system_profile).toMatchObject({
+  expect(cloud.sent).toEqual(['updateSystemProfile', 'createSystemProfile', 'getSystemProfiles']);
+  expect(cloud.requests[1]?.variables.system_profile).toMatchObject({
     equipment_model_ids: ['outdoor', 'indoor'],
     thermostat_model_id: 'model',
     settings: '{"a":5,"b":2}',
@@ -88,19 +88,6 @@ test('what others change in a profile while an edit waits stays, but for what wa
   expect(cloud.profiles.get('one')?.settings).toBe('{"a":5,"b":8,"c":9}');
 });
 
-test('a profile that others have changed since it was deleted here offline stays', async () => {
-  for (const id of ['used', 'own change', 'unused']) cloud.profiles.set(id, profile(id));
-  await listed(online);
-  await offline.editSystemProfile(profile('own change', { settings: '{"a":5}' }));
-  for (const id of cloud.profiles.keys()) await offline.deleteSystemProfiles(id);
-  cloud.profiles.set('used', profile('used', { settings: '{"a":7}' }));
-  expect(await listed(online)).toEqual(['used']);
-  expect([...cloud.profiles.keys()]).toEqual(['used']);
-  expect(row('used')?.settings).toBe('{"a":7}');
-  await offline.deleteSystemProfiles('used');
-  expect(await listed(online)).toEqual([]);
-});
-
 test('a profile that someone else has deleted already counts as deleted', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   expect(await online.deleteSystemProfiles('gone')).toBe('SuccessSync');
@@ -112,7 +99,7 @@ test('a refused change waits beside the newest list; the edits are sent, the del
   cloud.answers.createSystemProfile = refuse;
   keep(profile('a', added), profile('b', edited), profile('c', deleted));
   expect(await listed(online)).toEqual(['a', 'b', 'd']);
-  expect(cloud.sent).toEqual(['createSystemProfile', 'getSystemProfiles', 'updateSystemProfile']);
+  expect(cloud.sent).toEqual(['createSystemProfile', 'updateSystemProfile', 'getSystemProfiles']);
   expect([row('a'), row('c')]).toMatchObject([added, deleted]);
 });
 
@@ -305,7 +292,7 @@ test.each(['updateSystemProfile', 'getSystemProfiles'])(
       return answer?.(variables);
     };
     await listed(online);
-    expect(row('one')?.name).toBe('changed again');
+    expect(row('one')).toMatchObject({ name: 'changed again', ...edited });
     await listed(online);
     expect(cloud.profiles.get('one')?.name).toBe('changed again');
   },

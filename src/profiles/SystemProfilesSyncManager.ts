@@ -8,7 +8,7 @@ import { OfflineDB } from './offline/database';
 import { signedInOwners } from './offline/ownership';
 import { getSystemProfilesBasedOnProtocols, getUnsyncedProfiles } from './offline/profileStore';
 import { syncDB } from './offline/refresh';
-import { joinChanges } from './offline/sharedEditing';
+import { overTheirs } from './offline/sharedEditing';
 import { SystemProfileTable, type SystemProfile } from './offline/tables';
 import {
   addDataToRealm,
@@ -112,7 +112,7 @@ export class SystemProfilesSyncManager {
     if (!this.internetConnected) return;
     const known = storedList;
     await this.syncRealmProfilesToCloud();
-    // To send edits and deletions takes the cloud's list too.
+    // To send edits takes the cloud's list too.
     if (storedList === known) await this.refreshSystemProfiles();
   }
 
@@ -124,8 +124,7 @@ export class SystemProfilesSyncManager {
     const isOvertaken = () => takenChanges !== known || storedList > list;
     const outcome = await syncDB(data, status, SystemProfileTable, true, isOvertaken);
     if (outcome === SuccessSync && !isOvertaken()) {
-      const { edited = [], deleted = [] } = getUnsyncedProfiles(this.owners);
-      addDataToRealm(SystemProfileTable, joinChanges([...edited, ...deleted], data as SystemProfile[]));
+      addDataToRealm(SystemProfileTable, overTheirs(this.waitingEdits(), data as SystemProfile[]));
       storedList = list;
     }
     return outcome;
@@ -193,26 +192,29 @@ export class SystemProfilesSyncManager {
     const { added, edited, deleted } = getUnsyncedProfiles(this.owners);
     if (!added || !edited || !deleted) return FailedSync;
     let succeeded = await allSucceed(added, (profile) => this.createSystemProfile(profile, true));
-    if (edited.length + deleted.length > 0 && !(await this.takeOthersChanges())) return FailedSync;
-    const joined = getUnsyncedProfiles(this.owners);
     if (edited.length > 0) {
-      const sent = await allSucceed(joined.edited ?? [], (profile) => this.editSystemProfile(profile, true));
+      const sent =
+        (await this.takeOthersChanges(edited)) &&
+        (await allSucceed(this.waitingEdits(), (profile) => this.editSystemProfile(profile, true)));
       if (!succeeded) return FailedSync;
       succeeded = sent;
     }
     if (deleted.length > 0) {
-      const sent = await allSucceed(joined.deleted ?? [], ({ id }) => this.deleteSystemProfiles(id, true));
+      const sent = await allSucceed(deleted, ({ id }) => this.deleteSystemProfiles(id, true));
       succeeded &&= sent;
     }
     return succeeded ? SuccessSync : FailedSync;
   }
 
-  /** An edit sends the whole profile, and a deletion ends it: others may have changed something in it since it was read. */
-  private async takeOthersChanges(): Promise<boolean> {
+  /** An edit sends the whole profile, in which others may have changed something since it was read. */
+  private async takeOthersChanges(edited: readonly SystemProfile[]): Promise<boolean> {
+    if (!edited.some(({ changed }) => changed)) return true;
     const known = storedList;
     await this.refreshSystemProfiles();
     return storedList !== known;
   }
+
+  private waitingEdits = () => getUnsyncedProfiles(this.owners).edited ?? [];
 
   /**
    * Sends a stored change when its turn comes, unless another has taken its place by then. The user's own save has

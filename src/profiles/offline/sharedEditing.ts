@@ -1,4 +1,3 @@
-import { SyncActions } from './changes';
 import type { SystemProfile } from './tables';
 
 export type ProfileContent = Pick<SystemProfile, 'name' | 'description' | 'settings'>;
@@ -10,44 +9,31 @@ const valuesOf = ({ name, description, settings }: ProfileContent): Record<strin
   ...JSON.parse(settings),
 });
 
-const differences = (before: ProfileContent, after: ProfileContent): string[] => {
-  const [old, values] = [valuesOf(before), valuesOf(after)];
-  return Object.keys(values).filter((name) => values[name] !== old[name]);
-};
-
-const namesIn = (changed?: string | null): string[] => JSON.parse(changed ?? '[]');
-
 /** The names of all that differs between a profile before and after a change, beside those known to differ already. */
-export const changedIn = (before: ProfileContent, after: ProfileContent, known?: string | null): string =>
-  JSON.stringify([...new Set([...namesIn(known), ...differences(before, after)])]);
+export function changedIn(before: ProfileContent, after: ProfileContent, known: string | null): string {
+  const [old, values] = [valuesOf(before), valuesOf(after)];
+  const changed = Object.keys(values).filter((name) => values[name] !== old[name]);
+  return JSON.stringify([...new Set([...JSON.parse(known ?? '[]'), ...changed])]);
+}
 
-function overTheirs(mine: SystemProfile, theirs: ProfileContent): ProfileContent {
+function overOne(mine: SystemProfile, changed: string, theirs: ProfileContent): ProfileContent {
   const values = valuesOf(mine);
-  const own = namesIn(mine.changed).map((name) => [name, values[name]]);
+  const own = (JSON.parse(changed) as string[]).map((name) => [name, values[name]]);
   const { name, description, ...settings } = { ...valuesOf(theirs), ...Object.fromEntries(own) };
   return { name, description, settings: JSON.stringify(settings) };
 }
 
-/** What becomes of a change that waits, now that the cloud's profile is known. */
-function joined(mine: SystemProfile, theirs: SystemProfile): Partial<SystemProfile>[] {
-  const { id, action, changed } = mine;
-  if (action !== SyncActions.Delete) return changed ? [{ id, ...overTheirs(mine, theirs) }] : [];
-  const own = namesIn(changed);
-  // Whoever deleted it did not know what others have made of it since.
-  const isInUse = differences(mine, theirs).some((name) => !own.includes(name));
-  return isInUse ? [{ ...theirs, changed: null, action: SyncActions.NoAction }] : [];
-}
-
-/** Joins the changes that wait on this phone with those that others have made in the same profiles. */
-export function joinChanges(
-  waiting: readonly SystemProfile[],
+/** The profiles that others have too, as they have left them, with what was changed on this phone over it. */
+export function overTheirs(
+  mine: readonly SystemProfile[],
   theirs: readonly SystemProfile[],
-): Partial<SystemProfile>[] {
+): ({ id: string } & ProfileContent)[] {
   const byId = new Map(theirs.map((profile) => [profile.id, profile]));
-  return waiting.flatMap((mine) => {
-    const other = byId.get(mine.id);
+  return mine.flatMap((own) => {
+    const other = byId.get(own.id);
+    if (!other || !own.changed) return [];
     try {
-      return other ? joined(mine, other) : [];
+      return { id: own.id, ...overOne(own, own.changed, other) };
     } catch {
       // Settings that cannot be read are worth replacing.
       return [];

@@ -97,7 +97,9 @@ function changedSinceSent(
   { action }: ProfileChange,
 ): string | undefined {
   const isInCloud = stored.action === SyncActions.NoAction || Boolean(stored.changed);
-  return action === SyncActions.Edit && isInCloud ? changedIn(stored, content, stored.changed) : undefined;
+  return action === SyncActions.Edit && isInCloud
+    ? changedIn(stored, content, stored.changed ?? null)
+    : undefined;
 }
 
 /** Lays the changed settings over the stored ones and replaces the other fields. */
