@@ -72,6 +72,12 @@ test('a thermostat is used through the cloud', async ({ page, road, world }) => 
   await expect(radio(page, 'Auto')).toBeChecked();
   await road.picture('remote-6-refused');
   mend();
+
+  // The access ends, and no word of it arrives.
+  cloud.state.thermostats.update(id, { access_level: 'View' });
+  await radio(page, 'Off').click();
+  await expect(page.getByText('You can view this thermostat.')).toBeVisible();
+  await expect(radio(page, 'Auto')).toBeChecked();
 });
 
 test('without a network a thermostat is old and cannot be changed, until it is read again', async ({

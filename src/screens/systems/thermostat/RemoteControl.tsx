@@ -16,6 +16,8 @@ interface RemoteControlProps {
   details: ThermostatDetails;
   datamap?: PartialDatamap;
   changeDatamap: (changes: PartialDatamap) => void;
+  /** A change was not taken: the access may have ended unheard. */
+  onRefusal: () => void;
   accessButtonHandler: () => void;
   /** Says that what is shown could not be read again. */
   failure?: ReactNode;
@@ -41,12 +43,19 @@ export function RemoteControl({
   details,
   datamap,
   changeDatamap,
+  onRefusal,
   accessButtonHandler,
   failure,
 }: RemoteControlProps) {
   const updateDatamap = useMemo(
-    () => changesInTurn((changes) => storeSettingChangeData(thermostatId, changes)),
-    [thermostatId],
+    () =>
+      changesInTurn((changes) =>
+        storeSettingChangeData(thermostatId, changes).catch((refusal: unknown) => {
+          onRefusal();
+          throw refusal;
+        }),
+      ),
+    [thermostatId, onRefusal],
   );
   const isCommissioned = datamap?.commissionStatus === 1;
   const View = isUniversal(datamap ?? {}) ? ThermostatRemoteControlUniversal : ThermostatRemoteControlLegacy;

@@ -62,6 +62,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
           details={details}
           datamap={thermostat.datamap}
           changeDatamap={thermostat.changeDatamap}
+          onRefusal={reload}
           accessButtonHandler={mayAsk ? access.openRequestAccessModal : openContacts}
           failure={failed && <FailureNotice reason={texts.outdated} onRefresh={thermostat.retry} />}
         />
