@@ -71,6 +71,7 @@ test('an owner changes the profile over a lost connection, and deletes the accou
   await expect(page.getByText('You own open jobs')).toBeVisible();
   await road.picture('settings-deletion-refused');
   expect(owner()).toBeDefined();
+  cloud.fault({ kind: 'lostAnswer', operation: 'DeleteAccount', once: true });
   await deleteAccount();
   await expect(page.getByText('User deleted successfully!')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();

@@ -2,6 +2,7 @@ import { AuthService } from '@/api/auth';
 import { GET_PROFILE_DATA } from '@/api/documents/users';
 import type { GetProfileDataQuery, UserPreferenceDataInput } from '@/api/documents/schema.generated';
 import { GraphqlExecutor } from '@/api/executor';
+import { answerOrFound, makeGone } from '@/api/lostAnswer';
 import { AccountService } from '@/api/services/account';
 import { present } from '@/api/services/answers';
 import { failureMessage } from '@/components/common/failureMessage';
@@ -21,8 +22,8 @@ const { Alert, Preference, Toast } = StringConstants;
 const warn = (text: string) =>
   feedback.alert(Alert.Title.Error, text, [{ text: Alert.ButtonTitle.Cancel, style: 'cancel' }]);
 
-const readProfile = async (_userId: string) =>
-  present((await GraphqlExecutor.execute(GET_PROFILE_DATA)).data?.getProfile, Toast.ErrorFetchProfile);
+const findProfile = async () => (await GraphqlExecutor.execute(GET_PROFILE_DATA)).data?.getProfile;
+const readProfile = async (_userId: string) => present(await findProfile(), Toast.ErrorFetchProfile);
 const keptProfile = keptAnswer<Profile, string>();
 
 const isPartOf = (changes: UserPreferenceDataInput, stored: UserPreferenceDataInput = {}) =>
@@ -57,7 +58,13 @@ export function useAccount() {
     /** Completes with whether the cloud has taken the number. */
     savePhoneNumber: (phoneNumber: string) =>
       attempt(
-        async () => profileReading.accept(userId, await AccountService.updatePhoneNumber(phoneNumber)),
+        async () => {
+          const changed = await answerOrFound(AccountService.updatePhoneNumber(phoneNumber), async () => {
+            const found = await findProfile();
+            return found?.phone_number === phoneNumber ? found : undefined;
+          });
+          profileReading.accept(userId, changed);
+        },
         { failed: (reason) => failureMessage(reason, Alert.Message.InvalidPhone), warn },
       ),
 
@@ -68,12 +75,11 @@ export function useAccount() {
       const save = async () => {
         let stored = preferences;
         try {
-          await AccountService.updatePreferences(changed);
-          stored = changed;
-        } catch (failure) {
-          // The change may have arrived, and only the answer to it be lost.
-          stored = await readPreferences().catch(() => preferences);
-          if (!isPartOf(changes, stored)) throw failure;
+          const saved = AccountService.updatePreferences(changed).then(() => changed);
+          stored = await answerOrFound(saved, async () => {
+            const found = await readPreferences();
+            return isPartOf(changes, found) ? found : undefined;
+          });
         } finally {
           // A screen that was opened meanwhile has read what was there before.
           show(stored);
@@ -87,11 +93,18 @@ export function useAccount() {
     },
 
     async deleteAccount(id: string) {
-      const isDeleted = await attempt(() => AccountService.deleteAccount(id), {
-        done: Toast.UserDeleted,
-        failed: (reason) => failureMessage(reason, Toast.FailedToDeleteUser),
-        toastDelay: TOAST_API_RESPONSE_TIMEOUT,
-      });
+      const isDeleted = await attempt(
+        () =>
+          makeGone(
+            () => AccountService.deleteAccount(id),
+            async () => !(await findProfile()),
+          ),
+        {
+          done: Toast.UserDeleted,
+          failed: (reason) => failureMessage(reason, Toast.FailedToDeleteUser),
+          toastDelay: TOAST_API_RESPONSE_TIMEOUT,
+        },
+      );
       if (isDeleted) AuthService.resetUserDetails();
     },
   };
