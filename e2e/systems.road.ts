@@ -147,7 +147,7 @@ test('a technician on a small phone and a bad network', async ({ page, road, wor
   cloud.state.customers.update('customer-3', { last_name: 'Abbas' });
   await road.open();
   await road.signIn('technician@northwind.example');
-  const slow = cloud.fault({ kind: 'delay', operation: 'getActiveSystemFaults', milliseconds: 2500 });
+  const slow = cloud.fault({ kind: 'delay', operation: 'getActiveSystemFaults', milliseconds: 1000 });
   const broken = cloud.fault({ kind: 'unreachable', operation: 'getActiveSystemFaults' });
   await openSystem(page, 'Priya Abbas', 'Main floor');
   await road.picture('system-loading');

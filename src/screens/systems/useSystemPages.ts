@@ -18,25 +18,26 @@ export function useSystemPages<Page>(
 ) {
   const pages = useReading(read);
   const { load } = pages;
+  const newest = useRef(pages);
+  newest.current = pages;
+
   const readFor = useRef<SystemRecord>(undefined);
-  // A system that changes faster than a slow network answers would never show any.
-  const awaitsFirst = pages.awaited !== undefined && !pages.shown;
+  const hasAny = pages.shown !== undefined;
   useEffect(() => {
-    if (awaitsFirst || readFor.current === system) return;
+    const { shown, awaited } = newest.current;
+    // A system that changes faster than a slow network answers would never show any.
+    if ((awaited && !shown) || readFor.current === system) return;
     const timer = setTimeout(() => {
       readFor.current = system;
       void load(1);
     });
     return () => clearTimeout(timer);
-  }, [load, system, awaitsFirst]);
+  }, [load, system, hasAny]);
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(1));
 
-  const lastRead = useRef<{ key: number }>(undefined);
-  useEffect(() => {
-    lastRead.current = pages.shown ?? pages.failed;
-  });
   const loadAgain = useCallback(() => {
-    if (lastRead.current) void load(lastRead.current.key);
+    const last = newest.current.shown ?? newest.current.failed;
+    if (last) void load(last.key);
   }, [load]);
   const isOffline = useNetworkState().isConnected === false;
   useEffect(loadAgain, [loadAgain, isOffline, pulls]);
