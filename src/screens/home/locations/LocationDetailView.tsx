@@ -29,6 +29,7 @@ export function LocationDetailView({
   const styles = useThemeAwareObject(createStyles);
   const { address_1, address_2, city, state, zip_code, country } = location;
   const region = [state?.short_code, zip_code].filter(Boolean).join(' ');
+  const town = [city, region].filter(Boolean).join(', ');
 
   return (
     <MapCard
@@ -38,7 +39,7 @@ export function LocationDetailView({
           <Text accessibilityRole="header" style={styles.address}>
             {address_2 ? `${address_1}\n${address_2}` : address_1}
           </Text>
-          <Text style={styles.address}>{`${city}, ${region}`}</Text>
+          {town !== '' && <Text style={styles.address}>{town}</Text>}
           {country?.name && <Text style={styles.address}>{country.name}</Text>}
           <TextButton
             text={customerTexts.location.directions}
