@@ -121,6 +121,16 @@ test('all streams share one connection, which tells who listens and closes when 
   expect(gap).not.toHaveBeenCalled();
 });
 
+test('a stream that is given up while the cloud still starts it does not stay open there', async () => {
+  endpoint.ignored = 'onSlowThing';
+  const slow = listen('onSlowThing');
+  await until(() => endpoint.heard.includes('start 1'));
+  slow.unsubscribe();
+  await until(() => endpoint.heard.includes('stop 1'));
+  endpoint.newest.socket.send(JSON.stringify({ type: 'start_ack', id: '1' }));
+  await until(() => endpoint.heard.filter((message) => message === 'stop 1').length === 2);
+});
+
 test.each<[string, number, () => void]>([
   ['a dropped socket', 60_000, () => endpoint.newest.socket.terminate()],
   ['a socket that fell silent', 50, () => {}],

@@ -175,6 +175,8 @@ export class LiveConnection {
         return;
       case 'start_ack':
         if (stream) this.started(stream);
+        // Given up before the cloud had started it, which then knew of nothing to stop.
+        else this.send({ type: 'stop', id });
         this.failedTries = 0;
         return;
       case 'data':
