@@ -1,9 +1,10 @@
-import { Platform, StyleSheet, Switch, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Spacing } from '@/components/common/layout';
+import { SwitchArea } from '@/components/common/SwitchArea';
 import { Text } from '@/components/common/Text';
 import { Palette } from '@/constants/colors';
-import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
+import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface TextChevronCardProps {
   fieldName: string;
@@ -30,32 +31,38 @@ export function TextChevronCard({
   chevronRequired = false,
 }: TextChevronCardProps) {
   const styles = useThemeAwareObject(createStyles);
-  const hasValue = !selectRequired && !switchRequired;
+  const label = (
+    <Text numberOfLines={2} style={styles.label}>
+      {fieldName}
+    </Text>
+  );
+  if (switchRequired) {
+    return (
+      <SwitchArea
+        label={fieldName}
+        value={isEnabled}
+        disabled={locked}
+        onToggle={onValueChange}
+        trackColor={{ true: styles.on.color, false: styles.off.color }}
+        thumbColor={Palette.WHITE}
+        {...(Platform.OS === 'web' && { activeThumbColor: Palette.WHITE })}
+        ios_backgroundColor={styles.off.color}
+        areaStyle={styles.card}
+      >
+        {label}
+      </SwitchArea>
+    );
+  }
   return (
     <View style={styles.card}>
-      <Text numberOfLines={2} style={styles.label}>
-        {fieldName}
-      </Text>
-      {hasValue && (
+      {label}
+      {!selectRequired && (
         <Text numberOfLines={1} style={styles.value}>
           {selectedOption}
         </Text>
       )}
       {selectRequired && isEnabled && <Icon name="check" size={20} color={styles.tick.color} />}
-      {switchRequired && (
-        <Switch
-          accessibilityLabel={fieldName}
-          value={isEnabled}
-          onValueChange={onValueChange}
-          disabled={locked}
-          trackColor={{ true: styles.on.color, false: styles.off.color }}
-          thumbColor={Palette.WHITE}
-          {...(Platform.OS === 'web' && { activeThumbColor: Palette.WHITE })}
-          ios_backgroundColor={styles.off.color}
-          style={CommonStyles.switch}
-        />
-      )}
-      {hasValue && chevronRequired && (
+      {!selectRequired && chevronRequired && (
         <Icon name="chevron-thin-right" size={16} color={styles.chevron.color} />
       )}
     </View>

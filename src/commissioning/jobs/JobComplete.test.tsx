@@ -42,7 +42,7 @@ test('a refused invitation keeps the entries; an accepted one is sent once and l
   type('First name', ' Ada ');
   type('Last name', 'Dean');
   type('Email', 'ada@home.example ');
-  expect(screen.getByRole('switch')).toHaveProp('disabled', true);
+  expect(screen.getByRole('switch')).toBeDisabled();
   query.mockResolvedValue({ data: null });
   await invite();
   expect(screen.getByText('Job Complete Invite Home Owner')).toBeOnTheScreen();

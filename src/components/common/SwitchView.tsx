@@ -1,15 +1,8 @@
-import {
-  Platform,
-  StyleSheet,
-  Switch,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { hp } from '@/constants/sizes';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import { Spacing, TOUCH_SIZE } from './layout';
+import { SwitchArea } from './SwitchArea';
 import { Text } from './Text';
 
 interface SwitchViewProps<Key> {
@@ -37,22 +30,21 @@ export function SwitchView<Key>({
   const styles = useThemeAwareObject(createStyles);
   const { on, off, thumbOn, thumbOff } = styles;
   return (
-    <View style={[CommonStyles.containerPaddingHorizontal, styles.row, viewStyles]}>
+    <SwitchArea
+      label={name}
+      value={isEnabled}
+      disabled={disabled}
+      onToggle={() => onSwitchValueChangeKey(enableKey)}
+      trackColor={{ true: on.color, false: off.color }}
+      thumbColor={isEnabled ? thumbOn.color : thumbOff.color}
+      {...browserThumb(thumbOn.color)}
+      ios_backgroundColor={isEnabled ? on.color : off.color}
+      areaStyle={[CommonStyles.containerPaddingHorizontal, styles.row, viewStyles]}
+    >
       <Text numberOfLines={2} style={switchTextStyles ?? styles.label}>
         {name}
       </Text>
-      <Switch
-        accessibilityLabel={name}
-        value={isEnabled}
-        disabled={disabled}
-        onValueChange={() => onSwitchValueChangeKey(enableKey)}
-        trackColor={{ true: on.color, false: off.color }}
-        thumbColor={isEnabled ? thumbOn.color : thumbOff.color}
-        {...browserThumb(thumbOn.color)}
-        ios_backgroundColor={isEnabled ? on.color : off.color}
-        style={CommonStyles.switch}
-      />
-    </View>
+    </SwitchArea>
   );
 }
 

@@ -44,7 +44,7 @@ test('a switch reports a toggle and leaves its position to the screen', () => {
   render(
     <SwitchView name="Quiet mode" isEnabled={false} enableKey="quiet" onSwitchValueChangeKey={toggled} />,
   );
-  fireEvent(screen.getByRole('switch'), 'valueChange', true);
+  fireEvent.press(screen.getByText('Quiet mode'));
   expect(toggled.mock.calls).toEqual([['quiet']]);
   expect(screen.getByRole('switch')).not.toBeChecked();
 });
