@@ -6,10 +6,10 @@ import {
   getFocusedRouteNameFromRoute,
 } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
 import { OptionSheetProvider } from '@/components/common/OptionSheetProvider';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Alert } from '@/components/common/alerts/Alert';
+import { AlertHost } from '@/components/common/alerts/AlertHost';
 import { UpdatePromptContext } from '@/components/whatsNew/UpdatePromptContext';
 import { type Drawing, Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
@@ -94,7 +94,7 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
 
   return (
     <OptionSheetProvider>
-      <View style={{ flex: 1 }}>
+      <AlertHost>
         <NavigationContainer
           ref={navigationRef}
           linking={linking}
@@ -140,7 +140,7 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
           </UpdatePromptContext>
         </NavigationContainer>
         <Alert {...updateAlert} />
-      </View>
+      </AlertHost>
     </OptionSheetProvider>
   );
 }

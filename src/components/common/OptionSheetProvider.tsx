@@ -9,7 +9,7 @@ export function OptionSheetProvider({ children }: { children: ReactElement }) {
   const openings = useSyncExternalStore(optionSheet.subscribe, optionSheet.openings);
   const pointerEvents = useTouchRest(true, openings);
   return (
-    <View style={{ flex: 1 }} pointerEvents={pointerEvents}>
+    <View collapsable={false} style={{ flex: 1 }} pointerEvents={pointerEvents}>
       <ActionSheetProvider>{children}</ActionSheetProvider>
     </View>
   );

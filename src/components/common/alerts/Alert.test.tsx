@@ -1,5 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { AccessibilityInfo, Text } from 'react-native';
 import { Alert, type AlertProps } from './Alert';
+import { AlertHost } from './AlertHost';
 
 const actions = { onPressPositive: jest.fn(), onPressNegative: jest.fn(), onPressAction: jest.fn() };
 const alert = (props: Partial<AlertProps>) =>
@@ -58,4 +61,28 @@ test('the positive button waits while it is loading', () => {
   fireEvent.press(screen.getByText('Yes'));
   expect(actions.onPressPositive).not.toHaveBeenCalled();
   expect(buttons()[0]).toBeBusy();
+});
+
+test('a screen reader moves into an alert, and cannot reach the screen beneath until it is closed', () => {
+  const Screen = () => {
+    const [isAsking, setAsking] = useState(true);
+    return (
+      <AlertHost>
+        <Text>Job list</Text>
+        <Alert
+          title="Delete Job"
+          description=""
+          positiveButtonText="Yes"
+          visible={isAsking}
+          onPressPositive={() => setAsking(false)}
+        />
+      </AlertHost>
+    );
+  };
+  render(<Screen />);
+  expect(screen.queryByText('Job list')).toBeNull();
+  expect(AccessibilityInfo.sendAccessibilityEvent).toHaveBeenCalledWith(expect.anything(), 'focus');
+  fireEvent.press(screen.getByText('Yes'));
+  expect(screen.getByText('Job list')).toBeOnTheScreen();
+  expect(screen.queryByText('Delete Job')).toBeNull();
 });

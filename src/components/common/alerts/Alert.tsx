@@ -1,8 +1,12 @@
+import { useEffect, useRef } from 'react';
 import {
+  AccessibilityInfo,
   Image as Bitmap,
+  Platform,
   ScrollView,
   StyleSheet,
   View,
+  type Text as NativeText,
   type ImageSourcePropType,
   type StyleProp,
   type TextStyle,
@@ -13,6 +17,7 @@ import { useThemeAwareObject, type Theme } from '@/theme';
 import { ButtonCTA, type ButtonAction } from '../ButtonCTA';
 import { Radius, Spacing } from '../layout';
 import { Text } from '../Text';
+import { OverScreen } from './AlertHost';
 
 export interface AlertProps {
   visible: boolean;
@@ -52,8 +57,15 @@ const forms = {
  * The app's own alert. Draw it inside the screen, as its last element: it covers that screen alone. No button
  * hides it; the screen's action does.
  */
-export function Alert({
-  visible,
+export function Alert({ visible, ...props }: AlertProps) {
+  return visible ? (
+    <OverScreen>
+      <Box {...props} />
+    </OverScreen>
+  ) : null;
+}
+
+function Box({
   title,
   description,
   warningText,
@@ -71,9 +83,15 @@ export function Alert({
   onPressAction,
   actionButtonAction = 'positive',
   actionButtonPosition = 'top',
-}: AlertProps) {
+}: Omit<AlertProps, 'visible'>) {
   const styles = useThemeAwareObject(createStyles);
-  if (!visible) return null;
+  const firstText = useRef<NativeText>(null);
+  useEffect(() => {
+    // Screen readers would stay with what was pressed, which now lies beneath.
+    if (Platform.OS !== 'web' && firstText.current) {
+      AccessibilityInfo.sendAccessibilityEvent(firstText.current, 'focus');
+    }
+  }, []);
 
   const hasPicture = image !== undefined;
   const hasThirdButton = Boolean(actionButtonText && onPressAction);
@@ -106,6 +124,7 @@ export function Alert({
         <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
           {title !== '' && (
             <Text
+              ref={firstText}
               accessibilityRole="header"
               maxFontSizeMultiplier={textScaling}
               style={[styles.title, hasPicture && styles.titleOverPicture]}
@@ -115,6 +134,7 @@ export function Alert({
           )}
           {description !== '' && (
             <Text
+              ref={title === '' ? firstText : undefined}
               maxFontSizeMultiplier={textScaling}
               style={[styles.description, (title === '' || hasPicture) && styles.startAligned]}
             >
