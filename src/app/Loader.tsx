@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { NewsArea } from '@/components/common/NewsArea';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
 import { FontFamily } from '@/constants/fonts';
@@ -10,11 +11,11 @@ import { type Theme, useThemeAwareObject } from '@/theme';
 export function Loader({ loadingText = StringConstants.Loader.Loading }: { loadingText?: string }) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <View style={styles.overlay} accessibilityLiveRegion="polite">
+    <NewsArea news={loadingText} style={styles.overlay}>
       <View style={styles.shade} />
       <Spinner size="large" color={styles.text.color} />
       <Text style={styles.text}>{loadingText}</Text>
-    </View>
+    </NewsArea>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { NewsArea } from '@/components/common/NewsArea';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
@@ -8,6 +9,7 @@ import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 
 const PATIENCE = 5_000;
+const PATIENCE_TEXT = 'This is taking longer than usual.';
 
 /** The way out of a sign-in that takes long; a quick one never shows it. */
 export function SlowSignIn({ onLeave }: { onLeave: () => void }) {
@@ -21,12 +23,12 @@ export function SlowSignIn({ onLeave }: { onLeave: () => void }) {
 
   if (!isSlow) return null;
   return (
-    <View style={styles.panel} accessibilityLiveRegion="polite">
-      <Text style={styles.text}>This is taking longer than usual.</Text>
+    <NewsArea news={PATIENCE_TEXT} style={styles.panel}>
+      <Text style={styles.text}>{PATIENCE_TEXT}</Text>
       <Touchable onPress={onLeave} style={styles.button}>
         <Text style={styles.label}>{StringConstants.Button.Title.Cancel}</Text>
       </Touchable>
-    </View>
+    </NewsArea>
   );
 }
 

@@ -4,6 +4,7 @@ import { useThemeAwareObject, type Theme } from '@/theme';
 import { ButtonCTA } from './ButtonCTA';
 import { Icon } from './Icon';
 import { column, Spacing } from './layout';
+import { NewsArea } from './NewsArea';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 
@@ -34,12 +35,12 @@ export function EmptyState({ text, picture, actionText, onAction }: MessageProps
 export function ErrorState(props: Omit<MessageProps, 'picture'>) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <View accessibilityLiveRegion="polite">
+    <NewsArea news={props.text}>
       <EmptyState
         {...props}
         picture={<Icon name="alert-circle" size={40} color={styles.errorIcon.color} />}
       />
-    </View>
+    </NewsArea>
   );
 }
 

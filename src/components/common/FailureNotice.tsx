@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Spacing, TOUCH_SIZE } from './layout';
+import { NewsArea } from './NewsArea';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -14,12 +15,12 @@ interface FailureNoticeProps {
 export function FailureNotice({ reason, onRefresh }: FailureNoticeProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <View style={styles.notice} accessibilityLiveRegion="polite">
+    <NewsArea news={reason} style={styles.notice}>
       <Text style={styles.reason}>{reason}</Text>
       <Touchable onPress={onRefresh} style={styles.refresh}>
         <Text style={styles.refreshText}>{StringConstants.ActionSheetOptionsTitle.Refresh}</Text>
       </Touchable>
-    </View>
+    </NewsArea>
   );
 }
 

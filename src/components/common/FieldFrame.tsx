@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { NewsArea } from './NewsArea';
 import { Text } from './Text';
 
 interface FieldFrameProps {
@@ -22,9 +23,9 @@ export function FieldFrame({ caption, error, focused = false, children }: FieldF
       {children}
       <View style={[styles.line, focused && styles.focusedLine, Boolean(error) && styles.errorLine]} />
       {error ? (
-        <Text style={styles.error} accessibilityLiveRegion="polite">
-          {error}
-        </Text>
+        <NewsArea news={error}>
+          <Text style={styles.error}>{error}</Text>
+        </NewsArea>
       ) : null}
     </View>
   );

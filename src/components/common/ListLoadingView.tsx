@@ -1,5 +1,6 @@
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { NewsArea } from './NewsArea';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 
@@ -22,17 +23,17 @@ export function ListLoadingView({
   const styles = useThemeAwareObject(createStyles);
   if (loaderPosition === 'left') {
     return (
-      <View style={[styles.row, styles.startAligned]} accessibilityLiveRegion="polite">
+      <NewsArea news={text} style={[styles.row, styles.startAligned]}>
         <Spinner size="small" style={styles.spinner} />
         <Text style={[styles.text, styles.indented]}>{text}</Text>
-      </View>
+      </NewsArea>
     );
   }
   return (
-    <View style={styles.row} accessibilityLiveRegion="polite">
+    <NewsArea news={text} style={styles.row}>
       <Text style={[styles.text, textCustomStyle]}>{text}</Text>
       {!hideLoader && <Spinner size="small" style={styles.spinner} />}
-    </View>
+    </NewsArea>
   );
 }
 

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Radius, Spacing } from './layout';
+import { announce } from './NewsArea';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 
@@ -34,15 +35,11 @@ function Cover({ text }: { text: string }) {
       duration: 150,
       useNativeDriver: true,
     });
-    appear.start();
+    appear.start(({ finished }) => finished && announce(text));
     return () => appear.stop();
-  }, [opacity]);
+  }, [opacity, text]);
   return (
-    <Animated.View
-      style={[styles.cover, { opacity }]}
-      accessibilityViewIsModal
-      accessibilityLiveRegion="polite"
-    >
+    <Animated.View style={[styles.cover, { opacity }]} accessibilityViewIsModal role="status">
       <SafeAreaView style={styles.area}>
         <View style={styles.box}>
           <Spinner size="large" color={styles.text.color} />

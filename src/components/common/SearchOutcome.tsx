@@ -1,6 +1,7 @@
 import { StringConstants } from '@/constants/strings';
 import { EmptyState, ErrorState, LoadingState } from './ContentState';
 import { failureMessage } from './failureMessage';
+import { NewsArea } from './NewsArea';
 import type { useSearch } from './useSearch';
 
 /** Stands below the results of a search: that there are none, why there are none, or that they are awaited. */
@@ -15,7 +16,11 @@ export function SearchOutcome({ search }: { search: ReturnType<typeof useSearch>
           onAction={retry}
         />
       )}
-      {nothingFound && <EmptyState text={StringConstants.Errors.NoResultFound} />}
+      {nothingFound && (
+        <NewsArea news={StringConstants.Errors.NoResultFound}>
+          <EmptyState text={StringConstants.Errors.NoResultFound} />
+        </NewsArea>
+      )}
       {isLoading && <LoadingState />}
     </>
   );

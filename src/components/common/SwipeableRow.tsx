@@ -14,7 +14,7 @@ export interface SwipeableRowProps {
   children: ReactNode;
 }
 
-/** A row with a destructive button beyond its end. Screen readers offer the same action without the swipe. */
+/** A row with a destructive button beyond its end. Give the row a button for those who cannot swipe. */
 export function SwipeableRow({ enabled = true, ...props }: SwipeableRowProps) {
   return enabled ? <SwipeArea {...props} /> : props.children;
 }
@@ -37,15 +37,10 @@ function SwipeArea({ actionText, onAction, children }: SwipeableRowProps) {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       contentContainerStyle={width === undefined && styles.unmeasured}
     >
-      <View
-        accessible
-        accessibilityActions={[{ name: 'delete', label: actionText }]}
-        onAccessibilityAction={onAction}
-        style={{ width: width ?? '100%' }}
-      >
-        {children}
-      </View>
+      <View style={{ width: width ?? '100%' }}>{children}</View>
       <Touchable
+        aria-hidden
+        tabIndex={-1}
         onPress={() => {
           scroller.current?.scrollTo({ x: 0 });
           onAction();

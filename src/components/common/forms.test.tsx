@@ -2,7 +2,7 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { useForm } from 'react-hook-form';
-import { AppState, Platform, type TextInput } from 'react-native';
+import { AccessibilityInfo, AppState, Platform, type TextInput } from 'react-native';
 import { kitLabels } from './kitLabels';
 import { ListRow } from './ListRow';
 import { PasswordField } from './PasswordField';
@@ -13,7 +13,7 @@ import { TextField } from './TextField';
 import { useFormField } from './useFormField';
 import { useOptionSheet } from './useOptionSheet';
 
-test('a form field shows its message once it was left', async () => {
+test('a form field shows its message once it was left, and a phone says it', async () => {
   const Form = () => {
     const { control } = useForm({ defaultValues: { city: '' }, mode: 'onTouched' });
     const city = useFormField({ control, name: 'city', rules: { required: 'City is required' } });
@@ -25,6 +25,9 @@ test('a form field shows its message once it was left', async () => {
   expect(screen.queryByText('City is required')).toBeNull();
   await act(async () => fireEvent(field, 'blur'));
   expect(screen.getByText('City is required')).toBeOnTheScreen();
+  expect(jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls).toEqual([
+    ['City is required', { queue: true }],
+  ]);
   await act(async () => fireEvent.changeText(field, 'Duluth'));
   expect(screen.queryByText('City is required')).toBeNull();
 });
@@ -110,9 +113,9 @@ test('a row offers the action beyond its end unless it is locked', () => {
     </SwipeableRow>
   );
   const { rerender } = render(row(true));
-  fireEvent.press(screen.getByText('Delete'));
+  fireEvent.press(screen.getByText('Delete', { includeHiddenElements: true }));
   expect(remove).toHaveBeenCalledTimes(1);
   rerender(row(false));
-  expect(screen.queryByText('Delete')).toBeNull();
+  expect(screen.queryByText('Delete', { includeHiddenElements: true })).toBeNull();
   expect(screen.getByText('Axo Touch')).toBeOnTheScreen();
 });

@@ -11,6 +11,7 @@ import { BottomSheet } from '@/components/common/BottomSheet';
 import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { NewsArea } from '@/components/common/NewsArea';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -52,9 +53,9 @@ function Calendar({ onClose, selected, earliest, onSelect }: Omit<DateSheetProps
     <View style={styles.calendar}>
       <View style={styles.header}>
         {arrow(texts.previousMonth, 'chevron-left', addMonths(month, -1), month > first)}
-        <Text style={styles.month} accessibilityLiveRegion="polite">
-          {format(month, 'MMMM yyyy')}
-        </Text>
+        <NewsArea news={format(month, 'MMMM yyyy')} style={styles.month}>
+          <Text style={styles.monthText}>{format(month, 'MMMM yyyy')}</Text>
+        </NewsArea>
         {arrow(texts.nextMonth, 'chevron-right', addMonths(month, 1), addMonths(month, 1) <= now)}
       </View>
       <View style={styles.days} aria-hidden>
@@ -73,7 +74,7 @@ function Calendar({ onClose, selected, earliest, onSelect }: Omit<DateSheetProps
             <Touchable
               key={day.getDate()}
               accessibilityLabel={format(day, 'MMMM d, yyyy')}
-              accessibilityState={{ selected: isSelected, disabled: !isOffered }}
+              aria-selected={isSelected}
               disabled={!isOffered}
               onPress={() => {
                 onClose();
@@ -100,7 +101,8 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     calendar: { minHeight: 7 * TOUCH_SIZE + 40, paddingHorizontal: Spacing.m, paddingBottom: Spacing.l },
     header: { flexDirection: 'row', alignItems: 'center' },
-    month: { flex: 1, color: colors.text.dark, fontWeight: '500', textAlign: 'center' },
+    month: { flex: 1 },
+    monthText: { color: colors.text.dark, fontWeight: '500', textAlign: 'center' },
     arrow: { color: colors.icon.primary },
     days: { flexDirection: 'row', flexWrap: 'wrap' },
     cell: { width: `${DAY_WIDTH}%`, minHeight: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },

@@ -12,6 +12,7 @@ import { TOUCH_SIZE } from '@/components/common/layout';
 import { ListLoadingView } from '@/components/common/ListLoadingView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
+import { NewsArea } from '@/components/common/NewsArea';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { whenFocused } from '@/components/common/untilFocused';
@@ -133,13 +134,13 @@ export function RunChargeMode({ navigation }: CommissioningScreenProps<'RunCharg
         textLabel={subCool}
         labelColor={status === SubCoolStatus.InRange ? styles.inRange.color : undefined}
       />
-      <View accessibilityLiveRegion="polite">
+      <NewsArea news={messageLines(run).join(' ')}>
         {messageLines(run).map((line, index) => (
           <Text key={index} style={styles.message}>
             {line}
           </Text>
         ))}
-      </View>
+      </NewsArea>
       <ListLoadingView text={elapsedText(minutes)} hideLoader={isEnding} />
     </CheckPage>
   );
