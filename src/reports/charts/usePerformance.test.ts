@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Cache, onRefusedToken } from '@/platform/graphql';
 import { PerformanceService } from './PerformanceService';
 import { usePerformance } from './usePerformance';
@@ -89,4 +90,16 @@ test('a spreadsheet waits for alerts that have not come yet', async () => {
   const obtained = chart.current.obtainAlerts();
   await act(async () => arrive());
   await expect(obtained).resolves.toEqual(alerts);
+});
+
+test('a chart that was left open overnight leads to the new day', async () => {
+  ask.mockImplementation(async () => series('held'));
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const chart = open();
+  await waitFor(() => expect(names(chart)).toEqual(['held']));
+  expect(chart.current.onViewNewer).toBeUndefined();
+  jest.useFakeTimers({ now: Date.now() + 24 * 3_600_000 });
+  act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  expect(chart.current.onViewNewer).toBeDefined();
+  jest.useRealTimers();
 });

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { useReading } from '@/components/common/useReading';
 import { cloudDate } from '@/utils/cloudDate';
 import { from, inView, newer, older, today, type ChartWindow } from './chartWindow';
@@ -17,6 +18,11 @@ interface Request {
 
 const noReadings: MetricSeries[] = [];
 
+const listenToAppState = (onChange: () => void) => {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+
 const rangeOf = ({ start, end }: ChartWindow) => [start.toISOString(), end.toISOString()] as const;
 
 /** Which chart of a thermostat is looked at, for which days, and what was read for it. */
@@ -30,6 +36,8 @@ export function usePerformance(
     categories[0]?.performance_metrics[0]?.id ?? ChartIdType.Temperature,
   );
   const [window, setWindow] = useState(() => today(new Date()));
+  // A phone that has slept over midnight has a newer day to offer.
+  useSyncExternalStore(listenToAppState, () => new Date().toDateString());
 
   const readReadings = useCallback(
     async ({ chartId, window, held }: Request) => {
