@@ -46,6 +46,18 @@ test('a gap is made good without losing the chosen menus and what is pushed mean
   expect(result.current.datamap).toEqual({ mode: 4, hspHome: 22, commissionStatus: 0 });
 });
 
+test('a gap is made good though a new status is read at the same time', async () => {
+  getThermostatDetails.mockResolvedValue(details('Full', { mode: 1 }));
+  const { result } = open();
+  await waitFor(() => expect(result.current.datamap).toEqual({ mode: 1 }));
+  getThermostatDetails.mockResolvedValue(details('Full', { mode: 2 }));
+  await act(async () => {
+    pushes().onGap();
+    pushes().onStatus();
+  });
+  expect(result.current.datamap).toMatchObject({ mode: 2 });
+});
+
 test('temporary access is read again when it ends, by the clock of the cloud', async () => {
   jest.useFakeTimers();
   const end = new Date(Date.now() + 60_000).toISOString();

@@ -14,12 +14,17 @@ const NEXT_TRY = 15_000;
 export function useThermostat(id: string, systemId: string | undefined, organizationId: string) {
   /** Changes since the newest reading began, whose answer may not know them. */
   const changedMeanwhile = useRef<PartialDatamap>({});
+  /** A reading that is overtaken leaves the datamap to the next one. */
+  const isDatamapDue = useRef(false);
   const read = useCallback(
-    async (_takesDatamap: boolean) => {
+    async (takesDatamap: boolean, signal: AbortSignal) => {
+      isDatamapDue.current ||= takesDatamap;
       changedMeanwhile.current = {};
       const { datamap, ...details } = await ThermostatService.getThermostatDetails(id);
       const stored = datamap ? typedDatamap(JSON.parse(datamap)) : undefined;
-      return { details, datamap: stored && { ...stored, ...changedMeanwhile.current } };
+      const isTaken = isDatamapDue.current;
+      if (!signal.aborted) isDatamapDue.current = false;
+      return { details, datamap: stored && { ...stored, ...changedMeanwhile.current }, isTaken };
     },
     [id],
   );
@@ -37,9 +42,9 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
   const [taken, setTaken] = useState<typeof shown>();
   if (shown && shown !== taken) {
     setTaken(shown);
-    const { datamap: stored, details } = shown.answer;
+    const { datamap: stored, details, isTaken } = shown.answer;
     if (details.access_level !== taken?.answer.details.access_level) setDatamap(stored);
-    else if (shown.key && stored) {
+    else if (isTaken && stored) {
       // A bad network must not throw anyone out of the menus that were switched to.
       setDatamap({ ...stored, commissionStatus: datamap?.commissionStatus ?? stored.commissionStatus });
     }
