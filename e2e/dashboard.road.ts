@@ -108,6 +108,7 @@ test('the user leaves a widget out, adds another and drags them into order', asy
   await expect(page.getByText('More Widgets')).toBeVisible();
   await road.picture('dashboard-customise');
 
+  cloud.fault({ kind: 'lostAnswer', operation: 'updateDashboardPreference', once: true });
   await page.getByRole('button', { name: 'Remove Team Members' }).click();
   await expect(page.getByRole('button', { name: 'Add Team Members' })).toBeVisible();
   await page.getByRole('button', { name: 'Add Alerts' }).click();

@@ -62,11 +62,11 @@ export function DraggableRows<Item extends { id: string; name: string }>({
       accessibilityRole="adjustable"
       accessibilityLabel={`Move ${item.name}`}
       accessibilityActions={[
-        { name: 'decrement', label: 'Move up' },
-        { name: 'increment', label: 'Move down' },
+        { name: 'increment', label: 'Move up' },
+        { name: 'decrement', label: 'Move down' },
       ]}
       onAccessibilityAction={({ nativeEvent }) =>
-        void reorder(index, nativeEvent.actionName === 'increment' ? index + 1 : index - 1)
+        void reorder(index, nativeEvent.actionName === 'increment' ? index - 1 : index + 1)
       }
       onStartShouldSetResponder={() => !dropped}
       onResponderTerminationRequest={() => false}

@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react';
+import { answerOrFound } from '@/api/lostAnswer';
 import { UserPreferenceService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useAttempt } from '@/components/common/useAttempt';
@@ -25,7 +26,14 @@ export function useWidgetChoice() {
     attempt(
       async () => {
         const ids = choice.included.map(({ id }) => id);
-        if (await UserPreferenceService.updateUserDashboardPreference(ids)) accept(undefined, choice);
+        const isSaved = await answerOrFound(
+          UserPreferenceService.updateUserDashboardPreference(ids),
+          async () => {
+            const stored = await UserPreferenceService.getUserDashboardPreference();
+            return stored?.map(({ id }) => id).join() === ids.join() || undefined;
+          },
+        );
+        if (isSaved) accept(undefined, choice);
       },
       { failed: failureMessage, toastDelay: 0 },
     );
