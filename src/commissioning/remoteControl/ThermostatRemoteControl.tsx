@@ -37,7 +37,9 @@ export function ThermostatRemoteControl({ navigation, route }: CommissioningScre
   const { dispatch } = useFlow();
   const datamap = useFlowSelector(({ systemProfile }) => systemProfile.datamap);
   const { thermostatId, thermostatAccessLevel = ThermostatAccessLevel.Full } = route.params;
-  const [save] = useState(() => changesInTurn((changes) => updateThermostatAPI(thermostatId, changes)));
+  const [save] = useState(() =>
+    changesInTurn(thermostatId, (changes) => updateThermostatAPI(thermostatId, changes)),
+  );
 
   const updateDatamap = async (changes: PartialDatamap) => {
     await save(changes);

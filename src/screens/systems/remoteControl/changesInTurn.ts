@@ -2,22 +2,32 @@ import type { PartialDatamap } from '@/datamap';
 
 export type SaveChanges = (changes: PartialDatamap) => Promise<unknown>;
 
-/** Saves one change after the other, so that the last one wins. Those made meanwhile go together. */
-export function changesInTurn(save: SaveChanges): SaveChanges {
-  let underWay: Promise<unknown> = Promise.resolve();
-  let waiting: { changes: PartialDatamap; saving: Promise<unknown> } | undefined;
+interface Turn {
+  underWay: Promise<unknown>;
+  waiting?: { changes: PartialDatamap; saving: Promise<unknown> };
+}
+
+const turns = new Map<string, Turn>();
+
+/**
+ * Saves one change of a thermostat after the other, so that the last one wins, also when its screen was closed and opened
+ * again between them. Those made meanwhile go together.
+ */
+export function changesInTurn(thermostatId: string, save: SaveChanges): SaveChanges {
+  const turn: Turn = turns.get(thermostatId) ?? { underWay: Promise.resolve() };
+  turns.set(thermostatId, turn);
   return (changes) => {
-    if (waiting) {
-      Object.assign(waiting.changes, changes);
-      return waiting.saving;
+    if (turn.waiting) {
+      Object.assign(turn.waiting.changes, changes);
+      return turn.waiting.saving;
     }
     const together = { ...changes };
-    const saving = underWay.then(() => {
-      waiting = undefined;
+    const saving = turn.underWay.then(() => {
+      turn.waiting = undefined;
       return save(together);
     });
-    underWay = saving.catch(() => undefined);
-    waiting = { changes: together, saving };
+    turn.underWay = saving.catch(() => undefined);
+    turn.waiting = { changes: together, saving };
     return saving;
   };
 }

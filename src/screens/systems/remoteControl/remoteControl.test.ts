@@ -115,11 +115,12 @@ it('saves quick changes one after the other, also past a failed one', async () =
   const save = jest.fn(
     () => new Promise<void>((resolve, reject) => answers.push((isTaken) => (isTaken ? resolve() : reject()))),
   );
-  const change = changesInTurn(save);
+  const change = changesInTurn('hall', save);
   const first = change({ hspHome: 20 }).catch(() => 'refused');
   await act(async () => undefined);
   const second = change({ hspHome: 21 });
-  change({ hspHome: 22, mode: 1 });
+  // The screen was closed and opened again.
+  changesInTurn('hall', save)({ hspHome: 22, mode: 1 });
   await act(async () => undefined);
   expect(save.mock.calls).toEqual([[{ hspHome: 20 }]]);
   answers[0]?.(false);

@@ -49,7 +49,7 @@ export function RemoteControl({
 }: RemoteControlProps) {
   const updateDatamap = useMemo(
     () =>
-      changesInTurn((changes) =>
+      changesInTurn(thermostatId, (changes) =>
         storeSettingChangeData(thermostatId, changes).catch((refusal: unknown) => {
           onRefusal();
           throw refusal;
