@@ -92,6 +92,7 @@ test('an owner makes a report of a system, reads it, shares it and deletes it', 
 
   await choose(page, 'Delete Report', more);
   await road.picture('report-deletion');
+  cloud.fault({ kind: 'lostAnswer', operation: 'DeleteReport', once: true });
   await inDialog(page, 'Ok').click();
   await expect(page.getByText('Report deleted successfully')).toBeVisible();
   await expect(page.getByText('No Reports Created')).toBeVisible();

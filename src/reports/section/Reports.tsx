@@ -44,7 +44,7 @@ export function Reports({ system, pulls, customer, navigation, attempt }: Report
     attempt,
     // The user may have gone elsewhere while the file was on its way.
     onView: (path) => navigation.isFocused() && setPreviewPath(path),
-    onRemoved: list.remove,
+    remove: list.remove,
   });
 
   const generate = (reportType: ReportParams['reportType']) => {

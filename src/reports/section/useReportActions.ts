@@ -1,4 +1,3 @@
-import { ReportService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
 import type { Attempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';
@@ -12,13 +11,14 @@ interface ReportActionsOptions {
   attempt: Attempt;
   /** Receives the path of the report's file. */
   onView: (path: string) => void;
-  onRemoved: (id: string) => void;
+  /** Deletes the report in the cloud. */
+  remove: (id: string) => Promise<void>;
 }
 
 const { Alert, Toast } = StringConstants;
 
 /** What can be done with a report of the list. */
-export function useReportActions({ owner, attempt, onView, onRemoved }: ReportActionsOptions) {
+export function useReportActions({ owner, attempt, onView, remove }: ReportActionsOptions) {
   const obtain = async (report: Report, failureText: string): Promise<string | undefined> => {
     let path: string | undefined;
     await attempt(async () => (path = await obtainReport(report, owner)), {
@@ -41,15 +41,6 @@ export function useReportActions({ owner, attempt, onView, onRemoved }: ReportAc
     else if (errorMessage) showAlert(errorMessage);
   };
 
-  const remove = async ({ id }: Report) => {
-    const isRemoved = await attempt(() => ReportService.deleteReport(id), {
-      done: Toast.ReportDeleted,
-      failed: failureMessage,
-      toastDelay: TOAST_API_RESPONSE_TIMEOUT,
-    });
-    if (isRemoved) onRemoved(id);
-  };
-
   return {
     view: (report: Report) => void view(report),
     share: (report: Report) => void share(report),
@@ -58,7 +49,12 @@ export function useReportActions({ owner, attempt, onView, onRemoved }: ReportAc
         Alert.Title.Warning,
         Alert.Message.ReportDeleteConfirmation,
         Alert.ButtonTitle.Ok,
-        () => void remove(report),
+        () =>
+          void attempt(() => remove(report.id), {
+            done: Toast.ReportDeleted,
+            failed: failureMessage,
+            toastDelay: TOAST_API_RESPONSE_TIMEOUT,
+          }),
       ),
   };
 }

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { makeGone } from '@/api/lostAnswer';
 import { PagedList } from '@/api/PagedList';
 import type { GetReportsQuery } from '@/api/documents/schema.generated';
 import { ReportService } from '@/api/services';
@@ -10,9 +11,10 @@ export type Report = NonNullable<GetReportsQuery['getReports']>['items'][number]
 const PAGE_SIZE = 7;
 
 function createList(system_id: string) {
+  const query = { system_id, orderBy: 'DESC', sortBy: 'created_at' } as const;
   let rows: Report[] = [];
   const list = new PagedList({
-    query: { system_id, orderBy: 'DESC', sortBy: 'created_at' } as const,
+    query,
     pageSize: PAGE_SIZE,
     read: ReportService.getReports,
     rows: {
@@ -22,14 +24,23 @@ function createList(system_id: string) {
       },
     },
   });
+  /** Whether the cloud's list, as far as it can be read at once, lacks a report. */
+  const isGone = async (id: string) => {
+    const { items, count } = await ReportService.getReports({ ...query, page: 1, pageSize: 100 });
+    return items.length === count && !items.some((report) => report.id === id);
+  };
   return {
     list,
     rows: () => rows,
     refresh: () => list.refresh(rows.length > 0 ? 'pulled' : 'first'),
-    /** For a report that is gone: the cloud's pages have moved up. */
-    remove: (id: string) => {
+    remove: async (id: string) => {
+      await makeGone(
+        () => ReportService.deleteReport(id),
+        () => isGone(id),
+      );
       rows = rows.filter((row) => row.id !== id);
-      return list.refresh(rows.length > 0 ? 'pulled' : 'first');
+      // The cloud's pages have moved up.
+      void list.refresh(rows.length > 0 ? 'pulled' : 'first');
     },
   };
 }
