@@ -4,6 +4,7 @@ import { Images } from '@/constants/images';
 import { wp } from '@/constants/sizes';
 import { useTheme, useThemeAwareObject, type Theme } from '@/theme';
 import { Icon } from './Icon';
+import { spokenSign } from './spokenSign';
 import { SvgIcon } from './SvgIcon';
 import { dressed, RowText } from './Text';
 
@@ -119,8 +120,7 @@ export const StatusComponent = memo(function StatusComponent({
   return (
     <View
       style={[styles.row, style]}
-      accessible={look !== undefined}
-      accessibilityLabel={looks[status.replace('_thermostat', '')]?.label}
+      {...(look && !showText && spokenSign(looks[status.replace('_thermostat', '')]?.label))}
     >
       {look && <View style={styles.icon}>{look.icon(colors, size === 'large' ? 40 : 20)}</View>}
       {showText && <RowText style={styles.label}>{look?.label}</RowText>}

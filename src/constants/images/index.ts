@@ -193,9 +193,9 @@ export const Images = Object.freeze({
       axoPlusSmartThermostat: axoPlus,
       axoTouchThermostat: axoTouch,
       tovrelLiteThermostat: axoLite,
-      noAccessThermostat: drawing(icons.padlock, { tint: Palette.MANATEE }),
+      noAccessThermostat: drawing(icons.padlock, { tint: Palette.NOBEL }),
       offlineThermostat: offlineCheck,
-      wifiOff: drawing(icons.wifiOff, { tint: Palette.MANATEE }),
+      wifiOff: drawing(icons.wifiOff, { tint: Palette.NOBEL }),
     },
     setupThermostat: {
       gettingStartedOne: drawing(scenes.connectToThermostat),

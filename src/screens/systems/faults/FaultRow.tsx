@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { IntlDateFormatter } from '@/components/common/IntlDateFormatter';
 import { column, ROW_HEIGHT, Spacing } from '@/components/common/layout';
+import { spokenSign } from '@/components/common/spokenSign';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/Touchable';
@@ -24,7 +25,7 @@ export const FaultRow = memo(function FaultRow({ fault, onOpen, titleLines = 3 }
   const styles = useThemeAwareObject(createStyles);
   return (
     <Touchable onPress={() => onOpen(fault.id)} style={styles.row}>
-      <View style={styles.icon}>
+      <View style={styles.icon} {...(!fault.is_active && spokenSign('Resolved'))}>
         {fault.is_active ? (
           <StatusComponent status={fault.status.name} />
         ) : (

@@ -1,4 +1,6 @@
+import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
+import { spokenSign } from '@/components/common/spokenSign';
 import { useTheme } from '@/theme';
 import { getWifiSignalStrength } from './signalStrength';
 
@@ -15,9 +17,11 @@ export function SignalGlyph({ rssi }: { rssi: number | string }) {
   const color = useTheme().theme.colors.icon.secondary;
   const bars = getWifiSignalStrength(rssi);
   return (
-    <Svg width={24} height={24} viewBox="0 0 24 24" aria-label={`signal ${bars} of 4`}>
-      <Path d={fan(RADIUS)} fill={color} fillOpacity={0.15} stroke={color} strokeLinejoin="round" />
-      {bars > 0 && <Path d={fan((RADIUS * bars) / 4)} fill={color} />}
-    </Svg>
+    <View {...spokenSign(`signal ${bars} of 4`)}>
+      <Svg width={24} height={24} viewBox="0 0 24 24">
+        <Path d={fan(RADIUS)} fill={color} fillOpacity={0.15} stroke={color} strokeLinejoin="round" />
+        {bars > 0 && <Path d={fan((RADIUS * bars) / 4)} fill={color} />}
+      </Svg>
+    </View>
   );
 }
