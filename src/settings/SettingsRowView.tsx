@@ -59,7 +59,7 @@ const Row = memo(function Row({ item, value, clickable, locked, onRowPress, onTo
     <Touchable
       onPress={() => onRowPress(item)}
       accessibilityRole={isChoice ? 'radio' : 'button'}
-      accessibilityState={isChoice ? { checked: value === true } : {}}
+      aria-checked={isChoice ? value === true : undefined}
     >
       {card}
     </Touchable>

@@ -53,13 +53,7 @@ export function BottomSheet({ visible, onClose, title, tall = false, children }:
     >
       <MeasuredArea>
         <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
-          <Pressable
-            accessibilityElementsHidden
-            importantForAccessibility="no"
-            focusable={false}
-            onPress={onClose}
-            style={StyleSheet.absoluteFill}
-          />
+          <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
           <Animated.View
             accessibilityViewIsModal
             style={[

@@ -35,7 +35,7 @@ export function ButtonCTA({
     <Touchable
       onPress={onPress}
       disabled={disabled}
-      accessibilityState={{ disabled, busy: enableLoading }}
+      aria-busy={enableLoading}
       hitSlop={{ top: touchSlop(HEIGHT), bottom: touchSlop(HEIGHT) }}
       style={[styles.button, styles[action], disabled && styles.inactive, customStyle]}
     >

@@ -39,7 +39,7 @@ export function ChoiceField({
         accessibilityRole="combobox"
         accessibilityLabel={placeholder}
         accessibilityValue={{ text: value }}
-        accessibilityState={{ disabled, expanded }}
+        aria-expanded={expanded}
         disabled={disabled}
         onPress={onPress}
         style={styles.row}

@@ -18,7 +18,7 @@ export function CodeField({ label, length, value, onChange, ...props }: CodeFiel
   return (
     <View style={styles.row}>
       {Array.from({ length }, (_, place) => (
-        <View key={place} style={[styles.box, place === value.length && styles.next]}>
+        <View key={place} aria-hidden style={[styles.box, place === value.length && styles.next]}>
           <Text maxFontSizeMultiplier={1.2} style={styles.digit}>
             {value[place]}
           </Text>

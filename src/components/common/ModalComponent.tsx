@@ -49,15 +49,15 @@ export function ModalComponent({
         <FittedText accessibilityRole="header" style={styles.title}>
           {title}
         </FittedText>
-        <Touchable
-          {...control(nextAction)}
-          accessible={Boolean(nextActionText)}
-          style={[styles.side, styles.next]}
-        >
-          <Text numberOfLines={2} style={[styles.action, styles.nextText]}>
-            {nextActionText}
-          </Text>
-        </Touchable>
+        {nextActionText ? (
+          <Touchable {...control(nextAction)} style={[styles.side, styles.next]}>
+            <Text numberOfLines={2} style={[styles.action, styles.nextText]}>
+              {nextActionText}
+            </Text>
+          </Touchable>
+        ) : (
+          <View style={styles.side} />
+        )}
       </View>
     </HeaderShell>
   );

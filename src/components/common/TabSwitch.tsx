@@ -22,7 +22,7 @@ export function TabSwitch<Key extends string>({ tabs, selected, onSelect }: TabS
             <Touchable
               key={key}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isSelected }}
+              aria-selected={isSelected}
               onPress={() => onSelect(key)}
               style={[styles.tab, isSelected && styles.selected]}
             >

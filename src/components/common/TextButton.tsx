@@ -20,13 +20,7 @@ interface TextButtonProps {
 export function TextButton({ text, onPress, disabled, destructive, icon, style }: TextButtonProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <Touchable
-      // The icon is a letter of a font: it must not be read out.
-      accessibilityLabel={text}
-      onPress={onPress}
-      disabled={disabled}
-      style={[styles.target, style]}
-    >
+    <Touchable onPress={onPress} disabled={disabled} style={[styles.target, style]}>
       {icon}
       <Text style={[styles.text, destructive && styles.destructive, disabled && styles.disabled]}>
         {text}

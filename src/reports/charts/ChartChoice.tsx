@@ -34,7 +34,7 @@ export function ChartChoice<Value extends string | number>({
         accessibilityRole="combobox"
         accessibilityLabel={title}
         accessibilityValue={{ text }}
-        accessibilityState={{ expanded: isOpen, disabled: isFixed }}
+        aria-expanded={isOpen}
         disabled={isFixed}
         onPress={() => setOpen(true)}
         style={styles.button}

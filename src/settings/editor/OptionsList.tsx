@@ -25,7 +25,7 @@ export function OptionRow({ text, description, isCurrent, disabled = false, onPr
       accessibilityRole="radio"
       // The tick is a letter of a font: it must not be read out.
       accessibilityLabel={description ? `${text}. ${description}` : text}
-      accessibilityState={{ disabled, checked: isCurrent }}
+      aria-checked={isCurrent}
       style={styles.option}
     >
       <View style={styles.texts}>

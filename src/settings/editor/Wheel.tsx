@@ -70,6 +70,8 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
       <View pointerEvents="none" style={styles.band} />
       <Animated.ScrollView
         ref={scroll}
+        // Android would offer every row beside the wheel.
+        importantForAccessibility="no-hide-descendants"
         contentOffset={{ x: 0, y: Math.max(selected, 0) * ROW_HEIGHT }}
         onLayout={() => turnTo(shown.current, false)}
         snapToInterval={ROW_HEIGHT}
