@@ -143,11 +143,19 @@ function OpenCustomer({ navigation, route }: Props) {
         )}
         <LoadingComponent spinner={isBusy} />
       </View>
-      {isEditing && customer && <EditCustomer customer={customer} onClose={() => setEditing(false)} />}
+      {isEditing && customer && (
+        <EditCustomer
+          customer={customer}
+          isBusy={isBusy}
+          attempt={attempt}
+          onClose={() => setEditing(false)}
+        />
+      )}
       {editedLocation && (
         <EditLocation
           location={editedLocation}
           isDeleted={!locations.some(({ id: other }) => other === editedLocation.id)}
+          isBusy={isBusy}
           attempt={attempt}
           onSaved={reload}
           onClose={() => editLocation(undefined)}

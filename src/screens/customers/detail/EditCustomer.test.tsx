@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CustomerService } from '@/api/services';
+import { useAttempt } from '@/components/common/useAttempt';
 import { EditCustomer } from './EditCustomer';
 
 const amelia = {
@@ -12,6 +13,10 @@ const amelia = {
   assigned_users: null,
 };
 
+const Host = ({ onClose }: { onClose: () => void }) => (
+  <EditCustomer customer={amelia} {...useAttempt()} onClose={onClose} />
+);
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -23,7 +28,7 @@ test('a late answer closes the form that it belongs to, not one that was opened 
   const onClose = jest.fn();
   for (const isStillOpen of [true, false]) {
     onClose.mockClear();
-    const { unmount } = render(<EditCustomer customer={amelia} onClose={onClose} />);
+    const { unmount } = render(<Host onClose={onClose} />);
     await act(async () => fireEvent.press(screen.getByText('Save')));
     // The number was not edited.
     const { id, first_name, last_name } = amelia;

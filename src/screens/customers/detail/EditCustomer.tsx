@@ -1,7 +1,7 @@
 import { replaceCustomer, selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
-import { useAttempt } from '@/components/common/useAttempt';
+import type { Attempt } from '@/components/common/useAttempt';
 import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
@@ -11,14 +11,15 @@ import { texts } from './texts';
 
 interface EditCustomerProps {
   customer: CustomerRecord;
+  isBusy: boolean;
+  attempt: Attempt;
   onClose: () => void;
 }
 
 const service = new CustomerService();
 const { customerUpdated, customerUpdateFailed } = texts.toasts;
 
-export function EditCustomer({ customer, onClose }: EditCustomerProps) {
-  const { attempt } = useAttempt();
+export function EditCustomer({ customer, isBusy, attempt, onClose }: EditCustomerProps) {
   const isShown = useIsShown();
   const save = async ({ first_name, last_name, phone_number }: CustomerFormValues) => {
     const changes = {
@@ -36,7 +37,7 @@ export function EditCustomer({ customer, onClose }: EditCustomerProps) {
     if (isShown.current) onClose();
   };
   return (
-    <FormSheet title={StringConstants.ActionSheetOptionsTitle.EditCustomer} onClose={onClose}>
+    <FormSheet title={StringConstants.ActionSheetOptionsTitle.EditCustomer} isBusy={isBusy} onClose={onClose}>
       {(bindSubmitForm) => (
         <CustomerForm customer={customer} onFormSubmit={save} bindSubmitForm={bindSubmitForm} />
       )}

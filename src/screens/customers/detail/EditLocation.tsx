@@ -12,6 +12,7 @@ interface EditLocationProps {
   location: LocationRecord;
   isDeleted: boolean;
   /** Of the screen beneath, which waits too: the form begins with the saved address when it is opened again. */
+  isBusy: boolean;
   attempt: Attempt;
   onSaved: () => void;
   onClose: () => void;
@@ -28,7 +29,7 @@ async function saveLocation(id: string, { id: _form, ...address }: LocationFormV
   await LocationService.updateLocation({ id, ...address });
 }
 
-export function EditLocation({ location, isDeleted, attempt, onSaved, onClose }: EditLocationProps) {
+export function EditLocation({ location, isDeleted, isBusy, attempt, onSaved, onClose }: EditLocationProps) {
   const isShown = useIsShown();
   useDeletion(isDeleted, texts.absences.locationDeleted, onClose);
   const save = async (values: LocationFormValues) => {
@@ -41,7 +42,7 @@ export function EditLocation({ location, isDeleted, attempt, onSaved, onClose }:
     onSaved();
   };
   return (
-    <FormSheet title={StringConstants.LocationCard.Title} onClose={onClose}>
+    <FormSheet title={StringConstants.LocationCard.Title} isBusy={isBusy} onClose={onClose}>
       {(bindSubmitForm) => (
         <LocationForm
           location={{ ...location, country_id: location.country?.id, state_id: location.state?.id }}

@@ -9,6 +9,8 @@ type Submit = () => Promise<void>;
 
 interface FormSheetProps {
   title: string;
+  /** What an earlier sheet has sent is still being saved: the next must not overtake it. */
+  isBusy?: boolean;
   onClose: () => void;
   /** Draws the form, which hands over whether it holds changes, and its submit operation: it lasts until all is saved. */
   children: (bindSubmitForm: (submit: Submit, isEdited: boolean) => void) => ReactNode;
@@ -17,15 +19,16 @@ interface FormSheetProps {
 const { Save, Cancel } = StringConstants.LocationCard.NextAction;
 
 /** A form on a sheet. It stays, with all that was typed, until the record is saved or the user gives up. */
-export function FormSheet({ title, onClose, children }: FormSheetProps) {
+export function FormSheet({ title, isBusy = false, onClose, children }: FormSheetProps) {
   const submitForm = useRef<Submit>(undefined);
   const hasEntries = useRef(false);
-  const [isSaving, setSaving] = useState(false);
+  const [isSubmitting, setSubmitting] = useState(false);
+  const isSaving = isSubmitting || isBusy;
   const save = async () => {
     Keyboard.dismiss();
-    setSaving(true);
+    setSubmitting(true);
     await submitForm.current?.();
-    setSaving(false);
+    setSubmitting(false);
   };
   return (
     <ModalComponent
