@@ -119,7 +119,7 @@ describe('on a phone that has been signed in before', () => {
     cloud.profiles.set('one', profile('one'));
     expect(await signIn()).toBe('SuccessSync');
     await letPass(HEAD_START);
-    expect(sentForTables()).toEqual(['getSystemProfiles', 'updateSystemProfile']);
+    expect(sentForTables()).toEqual(['updateSystemProfile']);
     await letPass(2 * HEAD_START);
     expect(OfflineDB.read('SystemProfile')).toMatchObject([{ id: 'mine', ...change }, { id: 'one' }]);
   });
