@@ -33,6 +33,8 @@ export function EditLocation({ location, isDeleted, isBusy, attempt, onSaved, on
   const isShown = useIsShown();
   useDeletion(isDeleted, texts.absences.locationDeleted, onClose);
   const save = async (values: LocationFormValues) => {
+    // The user has given up while the address was being located.
+    if (!isShown.current) return;
     const isSaved = await attempt(() => saveLocation(location.id, values), {
       done: locationUpdated,
       failed: (failure) => (failure instanceof RefusedAddress ? locationRefused : locationUpdateFailed),
