@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { Spacing, TOUCH_SIZE } from './layout';
+import { column, Spacing, TOUCH_SIZE } from './layout';
 import { NewsArea } from './NewsArea';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -16,23 +16,26 @@ export function FailureNotice({ reason, onRefresh }: FailureNoticeProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <NewsArea news={reason} style={styles.notice}>
-      <Text style={styles.reason}>{reason}</Text>
-      <Touchable onPress={onRefresh} style={styles.refresh}>
-        <Text style={styles.refreshText}>{StringConstants.ActionSheetOptionsTitle.Refresh}</Text>
-      </Touchable>
+      <View style={styles.row}>
+        <Text style={styles.reason}>{reason}</Text>
+        <Touchable onPress={onRefresh} style={styles.refresh}>
+          <Text style={styles.refreshText}>{StringConstants.ActionSheetOptionsTitle.Refresh}</Text>
+        </Touchable>
+      </View>
     </NewsArea>
   );
 }
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    notice: {
+    notice: { backgroundColor: colors.background.banner.error },
+    row: {
+      ...column,
       flexDirection: 'row',
       alignItems: 'center',
       gap: Spacing.m,
       paddingHorizontal: 15,
       paddingVertical: Spacing.xs,
-      backgroundColor: colors.background.banner.error,
     },
     refresh: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, justifyContent: 'center' },
     refreshText: { color: colors.text.link, fontWeight: '500' },

@@ -38,7 +38,7 @@ export function StepTextView({ pointNo, description, bulletPointEnabled = false 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-start', marginVertical: 2 },
-    point: { minWidth: 30 },
+    point: { minWidth: 30, fontSize: 16, lineHeight: 20 },
     text: { flex: 1, color: colors.text.primary, fontSize: 16, fontWeight: '300', lineHeight: 20 },
     bold: { fontWeight: 'bold' },
   });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { column, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Status, StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/TextButton';
@@ -53,15 +53,17 @@ function AccessBanner({ accessLevel, accessExpiration, accessButtonHandler }: Ac
   const styles = useThemeAwareObject(createStyles);
   const isEditable = mayEdit(accessLevel);
   return (
-    <View style={[styles.banner, isEditable && styles.editable]}>
-      <Text style={styles.access}>{accessText(accessLevel, accessExpiration)}</Text>
-      {!isEditable && (
-        <Touchable onPress={accessButtonHandler} style={styles.button}>
-          <Text numberOfLines={1} style={styles.buttonText}>
-            {accessLevel === ThermostatAccessLevel.View ? RequestEditAccess : ContactHomeOwner}
-          </Text>
-        </Touchable>
-      )}
+    <View style={[styles.warning, isEditable && styles.editable]}>
+      <View style={styles.banner}>
+        <Text style={styles.access}>{accessText(accessLevel, accessExpiration)}</Text>
+        {!isEditable && (
+          <Touchable onPress={accessButtonHandler} style={styles.button}>
+            <Text numberOfLines={1} style={styles.buttonText}>
+              {accessLevel === ThermostatAccessLevel.View ? RequestEditAccess : ContactHomeOwner}
+            </Text>
+          </Touchable>
+        )}
+      </View>
     </View>
   );
 }
@@ -105,16 +107,17 @@ export function MenuFrame({ accessLevel, isCommissioned, toggleCommissioned, chi
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     area: { flex: 1 },
+    warning: { backgroundColor: colors.background.warning },
+    editable: { backgroundColor: colors.background.success },
     banner: {
+      ...column,
       minHeight: 60,
       flexDirection: 'row',
       alignItems: 'center',
       gap: Spacing.m,
       paddingHorizontal: 15,
       paddingVertical: Spacing.s,
-      backgroundColor: colors.background.warning,
     },
-    editable: { backgroundColor: colors.background.success },
     // Both grounds are too bright for white letters in the sun.
     access: { flex: 1, color: colors.text.dark, fontSize: 15 },
     button: {
@@ -132,6 +135,7 @@ const createStyles = ({ colors }: Theme) =>
       backgroundColor: colors.background.dark,
     },
     setup: {
+      ...column,
       flexDirection: 'row',
       alignItems: 'center',
       gap: Spacing.m,
