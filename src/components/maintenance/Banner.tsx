@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { FontFamily } from '@/constants/fonts';
@@ -18,26 +18,29 @@ export function Banner({ severity, popupContent, endDate }: Omit<ActiveNotice, '
   const navigation = useNavigation<NavigationProp<{ LearnMore: LearnMoreParams }>>();
   const { icon, iconColor, iconStyle, backgroundColor } = getBannerStyle(styles, severity);
   const hasMore = popupContent !== null && Object.keys(popupContent).length > 0;
+  const learnMore = () => navigation.navigate(Routes.LearnMore, { severity, popupContent, endDate });
 
   return (
-    <View style={[styles.banner, { backgroundColor }]}>
+    // The link is too small for a gloved finger: the whole banner leads there.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={hasMore ? learnMore : undefined}
+      style={[styles.banner, { backgroundColor }]}
+    >
       <SvgIcon Image={icon} fill={iconColor} {...iconStyle} />
       <Text style={styles.text}>
         {bannerMessage(severity, endDate)}
         {hasMore && (
           <>
             {' '}
-            <Text
-              accessibilityRole="link"
-              style={styles.link}
-              onPress={() => navigation.navigate(Routes.LearnMore, { severity, popupContent, endDate })}
-            >
+            <Text accessibilityRole="link" style={styles.link} onPress={learnMore}>
               {StringConstants.Banner.Link.LearnMore}
             </Text>
           </>
         )}
       </Text>
-    </View>
+    </Pressable>
   );
 }
 
