@@ -4,7 +4,7 @@ import {
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { useDeferredValue, type ReactElement } from 'react';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 
 interface TabBoundaryProps {
@@ -12,6 +12,9 @@ interface TabBoundaryProps {
   route: RouteProp<ParamListBase>;
   children: ReactElement;
 }
+
+/** The press on a tab is answered first: its screens take longer to draw. */
+const AfterPress = ({ children }: { children: ReactElement }) => useDeferredValue(true, false) && children;
 
 /** Keeps a screen that fails to draw from the other tabs. "Reload" opens the first screen of its own. */
 export function TabBoundary({ navigation, route, children }: TabBoundaryProps) {
@@ -23,7 +26,7 @@ export function TabBoundary({ navigation, route, children }: TabBoundaryProps) {
     });
   return (
     <ErrorBoundary isWholeScreen onReload={openAnew}>
-      {children}
+      <AfterPress>{children}</AfterPress>
     </ErrorBoundary>
   );
 }
