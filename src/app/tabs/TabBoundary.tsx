@@ -4,7 +4,7 @@ import {
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
-import { useDeferredValue, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 
 interface TabBoundaryProps {
@@ -12,9 +12,6 @@ interface TabBoundaryProps {
   route: RouteProp<ParamListBase>;
   children: ReactElement;
 }
-
-/** The press on a tab is answered first: its screens take longer to draw. */
-const AfterPress = ({ children }: { children: ReactElement }) => useDeferredValue(true, false) && children;
 
 /** Keeps a screen that fails to draw from the other tabs. "Reload" opens the first screen of its own. */
 export function TabBoundary({ navigation, route, children }: TabBoundaryProps) {
@@ -26,7 +23,7 @@ export function TabBoundary({ navigation, route, children }: TabBoundaryProps) {
     });
   return (
     <ErrorBoundary isWholeScreen onReload={openAnew}>
-      <AfterPress>{children}</AfterPress>
+      {children}
     </ErrorBoundary>
   );
 }

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useDeferredValue } from 'react';
 import { lazyScreen } from '@/components/lazyScreen';
 import { stackProps } from '@/components/stack';
 import { Routes } from '@/constants/routes';
@@ -9,6 +10,9 @@ const Stack = createNativeStackNavigator<LocationStack>();
 const LocationScreen = lazyScreen(() => import('./locations/LocationScreen'), 'LocationScreen');
 
 export function LocationStackNavigator() {
+  // The press on the tab is answered first: the map's screen takes longer to draw.
+  const isDue = useDeferredValue(true, false);
+  if (!isDue) return null;
   return (
     <Stack.Navigator {...stackProps}>
       <Stack.Screen name={Routes.Locations} component={LocationScreen} />
