@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ROW_HEIGHT } from './layout';
+import { useNewest } from './useNewest';
 
 interface EvenRowsProps<Item extends { id: string }> {
   rows: Item[];
@@ -119,15 +120,12 @@ function DrawnRows<Item extends { id: string }>({
   const first = Math.max(0, Math.min(top, rows.length - onScreen) - DRAWN_AHEAD);
   const last = Math.min(first + slots, rows.length) - 1;
 
-  const look = useRef({ onLook, onEndReached });
-  useLayoutEffect(() => {
-    look.current = { onLook, onEndReached };
-  });
-  useEffect(() => look.current.onLook(first, last), [first, last]);
+  const reports = useNewest({ onLook, onEndReached });
+  useEffect(() => reports.current.onLook(first, last), [reports, first, last]);
   const isNearEnd = rows.length > 0 && top + (1 + READ_AHEAD) * onScreen >= rows.length;
   useEffect(() => {
-    if (isNearEnd) look.current.onEndReached();
-  }, [isNearEnd, rows.length]);
+    if (isNearEnd) reports.current.onEndReached();
+  }, [reports, isNearEnd, rows.length]);
 
   return (
     <View style={{ height: rows.length * ROW_HEIGHT }}>

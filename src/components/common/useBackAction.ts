@@ -1,17 +1,10 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { takeBackKey } from '@/platform/backKey';
 import { addSheet } from './openSheets';
+import { useNewest } from './useNewest';
 
 type Action = () => void;
-
-const useNewest = (action?: Action) => {
-  const newest = useRef(action);
-  useLayoutEffect(() => {
-    newest.current = action;
-  });
-  return newest;
-};
 
 /**
  * Lets the phone's back key and the browser's back do what the back control of the screen's header does:
@@ -37,7 +30,7 @@ export function useSheetBackAction(isOpen: boolean, action: Action): void {
   const newest = useNewest(action);
   useEffect(() => {
     if (!isOpen) return;
-    const close = () => newest.current?.();
+    const close = () => newest.current();
     const ends = [takeBackKey(close), addSheet(close)];
     return () => ends.forEach((end) => end());
   }, [isOpen, newest]);

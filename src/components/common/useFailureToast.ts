@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { showToast } from '@/utils/common';
+import { useNewest } from './useNewest';
 
 /** Tells of a new failure, unless another screen has come to the front: its user would take it for that one's. */
 export function useFailureToast<Failure>(
@@ -9,11 +10,10 @@ export function useFailureToast<Failure>(
   delayMs = 0,
 ): void {
   const navigation = useNavigation();
-  const tell = useRef(textOf);
-  tell.current = textOf;
+  const newestText = useNewest(textOf);
   useEffect(() => {
     if (failure === undefined) return;
-    const timer = setTimeout(() => navigation.isFocused() && showToast(tell.current(failure)), delayMs);
+    const timer = setTimeout(() => navigation.isFocused() && showToast(newestText.current(failure)), delayMs);
     return () => clearTimeout(timer);
-  }, [failure, navigation, delayMs]);
+  }, [failure, navigation, delayMs, newestText]);
 }

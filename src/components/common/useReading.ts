@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useNetworkState } from '@/platform/network';
 import type { Answered, KeptAnswer } from './keptAnswer';
+import { useNewest } from './useNewest';
 
 /** What a reading shows. Whoever draws it needs no more than this. */
 export type Reading<Answer, Key = void> = Pick<
@@ -71,11 +72,10 @@ export function useReading<Answer, Key = void>(read: Read<Answer, Key>, kept?: K
   );
 
   const { isConnected } = useNetworkState();
-  const lastFailed = useRef(failed);
-  lastFailed.current = failed;
+  const lastFailed = useNewest(failed);
   const retry = useCallback(() => {
     if (lastFailed.current) void load(lastFailed.current.key);
-  }, [load]);
+  }, [load, lastFailed]);
   useEffect(() => {
     if (isConnected) retry();
   }, [isConnected, retry]);

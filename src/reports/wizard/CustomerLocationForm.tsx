@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm, type Control } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AddressField } from '@/components/common/AddressField';
@@ -10,6 +10,7 @@ import { shownPhoneNumber } from '@/components/common/phoneNumber';
 import { SelectField } from '@/components/common/SelectField';
 import { TextField } from '@/components/common/TextField';
 import { useFormField } from '@/components/common/useFormField';
+import { useNewest } from '@/components/common/useNewest';
 import { StringConstants } from '@/constants/strings';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { placeAddress } from '@/screens/customers/forms/placeAddress';
@@ -85,11 +86,8 @@ export function CustomerLocationForm({
     ),
   );
 
-  const leave = useRef(() => {});
-  useLayoutEffect(() => {
-    leave.current = () => onLeave(withRegions(getValues()));
-  });
-  useEffect(() => () => leave.current(), []);
+  const leave = useNewest(() => onLeave(withRegions(getValues())));
+  useEffect(() => () => leave.current(), [leave]);
 
   const setTexts = (texts: Partial<ReportFormValues>) => {
     for (const [key, text] of Object.entries(texts)) {

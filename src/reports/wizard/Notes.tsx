@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import type { ReportInput } from '@/api/documents/schema.generated';
 import { SystemService } from '@/api/services';
@@ -9,6 +9,7 @@ import { TextField } from '@/components/common/TextField';
 import { useAttempt } from '@/components/common/useAttempt';
 import { useBackAction } from '@/components/common/useBackAction';
 import { useIsShown } from '@/components/common/useIsShown';
+import { useNewest } from '@/components/common/useNewest';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { TOAST_API_RESPONSE_TIMEOUT } from '@/constants/timeouts';
@@ -46,11 +47,8 @@ export function Notes({ navigation, route }: CustomerScreenProps<'Notes'>) {
   const isShown = useIsShown();
   const preview = usePreview();
 
-  const entered = useRef(notes);
-  useLayoutEffect(() => {
-    entered.current = notes;
-  });
-  useEffect(() => () => keepInDraft(updateNotes(entered.current)), []);
+  const entered = useNewest(notes);
+  useEffect(() => () => keepInDraft(updateNotes(entered.current)), [entered]);
 
   // Whoever left while a report is being saved would not see whether it was.
   useBackAction(isSaving ? stay : undefined);

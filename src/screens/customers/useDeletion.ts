@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, type RefObject } from 'react';
+import { useEffect, useRef, type RefObject } from 'react';
+import { useNewest } from '@/components/common/useNewest';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 
@@ -11,10 +12,7 @@ const { ButtonTitle, Title } = StringConstants.Alert;
  */
 export function useDeletion(isDeleted: boolean, text: string, leave: () => void): RefObject<boolean> {
   const isOwn = useRef(false);
-  const newest = useRef({ text, leave });
-  useLayoutEffect(() => {
-    newest.current = { text, leave };
-  });
+  const newest = useNewest({ text, leave });
 
   const tab = useNavigation().getParent();
   useEffect(() => {
@@ -30,6 +28,6 @@ export function useDeletion(isDeleted: boolean, text: string, leave: () => void)
       tell();
     });
     return stop;
-  }, [isDeleted, tab]);
+  }, [isDeleted, tab, newest]);
   return isOwn;
 }

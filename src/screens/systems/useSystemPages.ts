@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { useIntervalFetch } from '@/components/common/useIntervalFetch';
+import { useNewest } from '@/components/common/useNewest';
 import { useReading } from '@/components/common/useReading';
 import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 import { useNetworkState } from '@/platform/network';
@@ -18,8 +19,7 @@ export function useSystemPages<Page>(
 ) {
   const pages = useReading(read);
   const { load } = pages;
-  const newest = useRef(pages);
-  newest.current = pages;
+  const newest = useNewest(pages);
 
   const readFor = useRef<SystemRecord>(undefined);
   const hasAny = pages.shown !== undefined;
@@ -32,13 +32,13 @@ export function useSystemPages<Page>(
       void load(1);
     });
     return () => clearTimeout(timer);
-  }, [load, system, hasAny]);
+  }, [load, newest, system, hasAny]);
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(1));
 
   const loadAgain = useCallback(() => {
     const last = newest.current.shown ?? newest.current.failed;
     if (last) void load(last.key);
-  }, [load]);
+  }, [load, newest]);
   const isOffline = useNetworkState().isConnected === false;
   useEffect(loadAgain, [loadAgain, isOffline, pulls]);
   useDrawnFocusEffect(loadAgain);

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { TOUCH_SIZE } from '@/components/common/layout';
+import { useNewest } from '@/components/common/useNewest';
 import { Palette } from '@/constants/colors';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
@@ -26,10 +27,7 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const shown = useRef(Math.max(selected, 0));
   // Another wheel may have changed the value while this one came to rest.
-  const newest = useRef({ selected, onSelect });
-  useEffect(() => {
-    newest.current = { selected, onSelect };
-  });
+  const newest = useNewest({ selected, onSelect });
 
   const turnTo = (index: number, animated = true) => {
     shown.current = index;

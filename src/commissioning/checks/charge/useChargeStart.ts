@@ -13,6 +13,7 @@ import {
   systemTestIsRunningAlert,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { useNewest } from '@/components/common/useNewest';
 import { JobSteps } from '@/constants/enumerations';
 import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector, type Flow } from '@/tools/flow';
@@ -54,10 +55,7 @@ export function useChargeStart(ways: Ways) {
   const [isStarting, setStarting] = useState(false);
   const [alert, setAlert] = useState<AlertData>();
   const underWay = useRef(false);
-  const newestWays = useRef(ways);
-  useEffect(() => {
-    newestWays.current = ways;
-  });
+  const newestWays = useNewest(ways);
 
   useEffect(() => {
     if (!isInFront || isOnline === undefined) return;
@@ -76,7 +74,7 @@ export function useChargeStart(ways: Ways) {
       ending.abort();
       setLooking(false);
     };
-  }, [flow, isInFront, isOnline]);
+  }, [flow, isInFront, isOnline, newestWays]);
 
   const start = async (skip_status: boolean) => {
     if (underWay.current) return;

@@ -12,6 +12,7 @@ import {
   noAddressFoundAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { useNewest } from '@/components/common/useNewest';
 import { useReadingOf } from '@/components/common/useReading';
 import { initialCountryValue } from '@/constants/jobs';
 import { StringConstants } from '@/constants/strings';
@@ -91,17 +92,16 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   }, [loaded]);
 
   const regionsFailed = Boolean(countryList.failed ?? stateList.failed);
-  const retryRegions = useRef(() => {});
-  retryRegions.current = () => {
+  const retryRegions = useNewest(() => {
     countryList.retry();
     stateList.retry();
-  };
+  });
   useEffect(() => {
     if (!regionsFailed) return;
     setAlert(networkErrorAlertData);
     const timer = setTimeout(() => retryRegions.current(), RETRY_AFTER);
     return () => clearTimeout(timer);
-  }, [regionsFailed]);
+  }, [regionsFailed, retryRegions]);
 
   const during = useCallback(async (work: () => Promise<void>) => {
     setUnderWay((count) => count + 1);

@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
+import { useNewest } from '@/components/common/useNewest';
 import { REPORT_LOADING_TIMEOUT } from '@/constants/timeouts';
 import { files, type Download } from '@/platform/files';
 import { extractReportName, publishReport } from '@/reports/reportFiles';
@@ -19,10 +20,7 @@ export function useReportFile(address: string, onFailure: () => void) {
   const [opening, setOpening] = useState<ReportFile>();
   const [failed, setFailed] = useState('');
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
-  const tell = useRef(onFailure);
-  useLayoutEffect(() => {
-    tell.current = onFailure;
-  });
+  const tellFailure = useNewest(onFailure);
 
   useEffect(() => {
     let isCurrent = true;
@@ -44,7 +42,7 @@ export function useReportFile(address: string, onFailure: () => void) {
       fetchFile().catch(() => {
         if (!isCurrent) return;
         setFailed(address);
-        tell.current();
+        tellFailure.current();
       });
     }, REPORT_LOADING_TIMEOUT);
     return () => {
@@ -53,7 +51,7 @@ export function useReportFile(address: string, onFailure: () => void) {
       download?.cancel();
       setOpening(undefined);
     };
-  }, [address, attempt]);
+  }, [address, attempt, tellFailure]);
 
   const shown = opening ?? read;
   return {
@@ -75,7 +73,7 @@ export function useReportFile(address: string, onFailure: () => void) {
       setOpening(undefined);
       if (!opening) setRead(undefined);
       setFailed(address);
-      tell.current();
+      onFailure();
     },
   };
 }

@@ -5,6 +5,7 @@ import { FailureNotice } from '@/components/common/FailureNotice';
 import { HeaderComponent } from '@/components/common/HeaderComponent';
 import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { useNewest } from '@/components/common/useNewest';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useSheetBackAction } from '@/components/common/useBackAction';
 import { StringConstants } from '@/constants/strings';
@@ -48,16 +49,16 @@ export function LocationScreen({ navigation }: LocationProps) {
   );
   useSheetBackAction(open.length > 0, close);
 
-  const newestGroups = useRef(groups);
-  useEffect(() => {
-    newestGroups.current = groups;
-  }, [groups]);
-  const openGroup = useCallback((id: string) => {
-    const group = newestGroups.current.find(({ at }) => at.location.id === id);
-    const region = group && regionApart(group);
-    if (region) camera.current?.moveTo(region);
-    else if (group) setOpenIds(group.items.map(({ location }) => location.id));
-  }, []);
+  const newestGroups = useNewest(groups);
+  const openGroup = useCallback(
+    (id: string) => {
+      const group = newestGroups.current.find(({ at }) => at.location.id === id);
+      const region = group && regionApart(group);
+      if (region) camera.current?.moveTo(region);
+      else if (group) setOpenIds(group.items.map(({ location }) => location.id));
+    },
+    [newestGroups],
+  );
 
   const [location] = open;
   return (
@@ -121,11 +122,10 @@ function useLocations() {
   const read = useCallback(() => void feed.read(), [feed]);
 
   const { isConnected } = useNetworkState();
-  const hasFailed = useRef(false);
-  hasFailed.current = news.failure !== undefined;
+  const hasFailed = useNewest(news.failure !== undefined);
   useEffect(() => {
     if (isConnected && hasFailed.current) read();
-  }, [isConnected, read]);
+  }, [isConnected, hasFailed, read]);
   return { ...news, isOffline: isConnected === false, read };
 }
 

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useNewest } from '@/components/common/useNewest';
 import type { PartialDatamap } from '@/datamap';
 import { heldChangesOf, HeldChanges } from './HeldChanges';
 
@@ -9,11 +10,10 @@ import { heldChangesOf, HeldChanges } from './HeldChanges';
 export function useHeldChanges(dataMap: PartialDatamap | undefined, thermostatId?: string) {
   const [changes] = useState(() => (thermostatId ? heldChangesOf(thermostatId) : new HeldChanges()));
   const held = useSyncExternalStore(changes.listen, changes.get);
-  const stored = useRef(dataMap);
-  stored.current = dataMap;
+  const stored = useNewest(dataMap);
   const hold = useCallback(
     (made: PartialDatamap, saving: Promise<unknown>) => changes.hold(made, saving, stored.current),
-    [changes],
+    [changes, stored],
   );
   useEffect(() => {
     if (dataMap) changes.compareWith(dataMap);
