@@ -4,6 +4,7 @@ import { getProfile } from '@/api/documents/users';
 import { GraphqlExecutor } from '@/api/executor';
 import { setSystem } from '@/api/services/actions';
 import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { confirmDeletion } from '@/components/common/confirmDeletion';
 import { customerName } from '@/components/common/CustomerSearch';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { keptAnswer } from '@/components/common/keptAnswer';
@@ -28,7 +29,6 @@ import { ContactRows } from './ContactRows';
 import { EditCustomer } from './EditCustomer';
 import { EditLocation } from './EditLocation';
 import { LocationCard } from './LocationCard';
-import { confirmDeletion } from './confirmDeletion';
 import { contactsOf } from './contacts';
 import { texts } from './texts';
 import { useCustomer } from './useCustomer';
@@ -36,7 +36,7 @@ import { useCustomerActions } from './useCustomerActions';
 
 type Props = CustomerScreenProps<'CustomerDetail'>;
 
-const { ActionSheetOptionsTitle, NoSystem } = StringConstants;
+const { ActionSheetOptionsTitle, Alert, NoSystem } = StringConstants;
 
 /** One customer: how to reach them, their homes with the systems, and the technicians who look after them. */
 export function CustomerDetail(props: Props) {
@@ -72,7 +72,7 @@ function OpenCustomer({ navigation, route }: Props) {
         ? [
             {
               text: ActionSheetOptionsTitle.DeleteCustomer,
-              onPress: () => confirmDeletion(deleteCustomer),
+              onPress: () => confirmDeletion(Alert.Message.DeleteCustomerOrLocation, deleteCustomer),
               destructive: true,
             },
           ]

@@ -2,16 +2,17 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { CardRow } from '@/components/common/CardRow';
+import { confirmDeletion } from '@/components/common/confirmDeletion';
 import { ListRow } from '@/components/common/ListRow';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
 import { OptionsButton } from '@/components/common/OptionsButton';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { StringConstants } from '@/constants/strings';
 import { launchers } from '@/platform/launchers';
 import type { LocationRecord, SystemRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { addressLines, addressTitle, destinationOf } from './addresses';
-import { confirmDeletion } from './confirmDeletion';
 import { launch } from './contacts';
 import { texts } from './texts';
 
@@ -21,6 +22,8 @@ interface LocationCardProps {
   onDelete: (locationId: string) => void;
   onEdit: (location: LocationRecord) => void;
 }
+
+const { DeleteCustomerOrLocation } = StringConstants.Alert.Message;
 
 /** One home of a customer with the systems in it. A home that was sold can only be looked at. */
 export const LocationCard = memo(function LocationCard({
@@ -43,7 +46,7 @@ export const LocationCard = memo(function LocationCard({
         { text: texts.location.edit, onPress: () => onEdit(location) },
         {
           text: texts.location.delete,
-          onPress: () => confirmDeletion(() => onDelete(location.id)),
+          onPress: () => confirmDeletion(DeleteCustomerOrLocation, () => onDelete(location.id)),
           destructive: true,
         },
       ],

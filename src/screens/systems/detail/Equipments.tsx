@@ -4,6 +4,7 @@ import { EquipmentService } from '@/api/services';
 import { getUpdatedSystem } from '@/api/services/actions';
 import { Card } from '@/components/common/Card';
 import { CardRow } from '@/components/common/CardRow';
+import { confirmDeletion } from '@/components/common/confirmDeletion';
 import { failureMessage } from '@/components/common/failureMessage';
 import { Icon } from '@/components/common/Icon';
 import { OptionsButton } from '@/components/common/OptionsButton';
@@ -15,7 +16,6 @@ import type { Attempt } from '@/components/common/useAttempt';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
-import { feedback } from '@/platform/feedback';
 import { AddEquipmentForm } from '@/screens/customers/forms/equipment/AddEquipmentForm';
 import type { EquipmentFormResult } from '@/screens/customers/forms/equipment/equipmentEntry';
 import { useAppDispatch } from '@/store';
@@ -77,22 +77,20 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
     if (isSaved) closeForm();
   };
 
-  const confirmRemoval = ({ id }: EquipmentRecord) =>
-    feedback.alert(Alert.Title.Warning, Alert.Message.DeleteWarning, [
-      {
-        text: Alert.ButtonTitle.Delete,
-        style: 'destructive',
-        onPress: () =>
-          void change(() => deleteUnit(id, systemId), Toast.EquipmentDeleted, Errors.FailedToDeleteEquipment),
-      },
-      { text: Alert.ButtonTitle.Cancel, style: 'cancel' },
-    ]);
+  const remove = ({ id }: EquipmentRecord) =>
+    change(() => deleteUnit(id, systemId), Toast.EquipmentDeleted, Errors.FailedToDeleteEquipment);
 
   const openOptions = (unit: EquipmentRecord) =>
     showOptions([
       { text: AddEquipment.EditEquipment, onPress: () => setEdited(unit) },
       ...(isDeletable(unit)
-        ? [{ text: 'Delete Equipment', onPress: () => confirmRemoval(unit), destructive: true }]
+        ? [
+            {
+              text: 'Delete Equipment',
+              onPress: () => confirmDeletion(Alert.Message.DeleteWarning, () => void remove(unit)),
+              destructive: true,
+            },
+          ]
         : []),
     ]);
 

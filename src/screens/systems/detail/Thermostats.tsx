@@ -4,13 +4,13 @@ import { replaceSystem, selected } from '@/api/live/selection';
 import { ThermostatService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
 import { Card } from '@/components/common/Card';
+import { confirmDeletion } from '@/components/common/confirmDeletion';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { Spacing } from '@/components/common/layout';
 import type { Attempt } from '@/components/common/useAttempt';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { feedback } from '@/platform/feedback';
 import type { CustomerScreenProps, ThermostatDetailParams } from '@/screens/customers/routes';
 import { useAppSelector } from '@/store';
 import type { ThermostatRecord } from '@/store/records';
@@ -76,16 +76,15 @@ export function Thermostats({
       failed: () => Errors.FailedToDeleteThermostat,
       warn: showAlert,
     });
-  const confirmRemoval = (thermostat: ThermostatRecord) =>
-    feedback.alert(Alert.Title.Warning, Alert.Message.DeleteWarning, [
-      { text: Alert.ButtonTitle.Delete, style: 'destructive', onPress: () => void remove(thermostat) },
-      { text: Alert.ButtonTitle.Cancel, style: 'cancel' },
-    ]);
   const openOptions = (thermostat: ThermostatRecord) =>
     showOptions(
       [
         { text: infoOption, onPress: () => setDescribed(thermostat) },
-        { text: deleteOption, onPress: () => confirmRemoval(thermostat), destructive: true },
+        {
+          text: deleteOption,
+          onPress: () => confirmDeletion(Alert.Message.DeleteWarning, () => void remove(thermostat)),
+          destructive: true,
+        },
       ],
       thermostat.name,
     );

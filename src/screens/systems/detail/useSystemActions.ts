@@ -4,9 +4,9 @@ import { selected } from '@/api/live/selection';
 import { CustomerService, SystemService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
 import { present } from '@/api/services/answers';
+import { confirmDeletion } from '@/components/common/confirmDeletion';
 import type { Attempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';
-import { feedback } from '@/platform/feedback';
 
 const { Alert, Toast } = StringConstants;
 
@@ -48,11 +48,5 @@ export function useSystemActions(
     );
   };
 
-  const confirmRemoval = () =>
-    feedback.alert(Alert.Title.Warning, Alert.Message.DeleteSystem, [
-      { text: Alert.ButtonTitle.Delete, style: 'destructive', onPress: () => void remove() },
-      { text: Alert.ButtonTitle.Cancel, style: 'cancel' },
-    ]);
-
-  return { rename, confirmRemoval };
+  return { rename, confirmRemoval: () => confirmDeletion(Alert.Message.DeleteSystem, () => void remove()) };
 }

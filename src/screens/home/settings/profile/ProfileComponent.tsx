@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
+import { confirmDeletion } from '@/components/common/confirmDeletion';
 import { ErrorState, LoadingState } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { Spacing } from '@/components/common/layout';
@@ -9,7 +10,6 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { StringConstants } from '@/constants/strings';
-import { feedback } from '@/platform/feedback';
 import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { UserType } from '@/utils/common';
@@ -30,10 +30,11 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
   const [isEditing, setEditing] = useState(false);
 
   const openDeleteAccountAlert = (id: string) =>
-    feedback.alert(Alert.Title.DeleteAccount, Alert.Message.ConfirmDeleteAccount, [
-      { text: Alert.ButtonTitle.Delete, style: 'destructive', onPress: () => account.deleteAccount(id) },
-      { text: Alert.ButtonTitle.Cancel, style: 'cancel' },
-    ]);
+    confirmDeletion(
+      Alert.Message.ConfirmDeleteAccount,
+      () => account.deleteAccount(id),
+      Alert.Title.DeleteAccount,
+    );
 
   return (
     <View style={styles.screen}>
