@@ -1,14 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-
-const listen = (onChange: () => void) => {
-  const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
-};
+import { listenToAppState } from '@/components/common/listenToAppState';
 
 /** Whether the user has the screen before them: no other one covers it, and the app isn't in the background. */
 export function useInFront(): boolean {
-  const isAway = useSyncExternalStore(listen, () => AppState.currentState === 'background');
+  const isAway = useSyncExternalStore(listenToAppState, () => AppState.currentState === 'background');
   return useIsFocused() && !isAway;
 }

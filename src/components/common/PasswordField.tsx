@@ -5,18 +5,16 @@ import { useTheme } from '@/theme';
 import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { kitLabels } from './kitLabels';
+import { listenToAppState } from './listenToAppState';
 import { TextField, type TextFieldProps } from './TextField';
-
-const listen = (onChange: () => void) => {
-  const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
-};
 
 /** A password entry whose text can be looked at. The phone's picture of the app among the recent ones hides it. */
 export function PasswordField(props: Omit<TextFieldProps, 'accessory' | 'secureTextEntry'>) {
   const { colors } = useTheme().theme;
   const [hidden, setHidden] = useState(true);
-  const isLeft = useSyncExternalStore(listen, () => /background|inactive/.test(AppState.currentState));
+  const isLeft = useSyncExternalStore(listenToAppState, () =>
+    /background|inactive/.test(AppState.currentState),
+  );
   return (
     <TextField
       {...props}

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
+import { listenToAppState } from '@/components/common/listenToAppState';
 import { useReading } from '@/components/common/useReading';
 import { cloudDate } from '@/utils/cloudDate';
 import { from, inView, newer, older, today, type ChartWindow } from './chartWindow';
@@ -17,11 +17,6 @@ interface Request {
 }
 
 const noReadings: MetricSeries[] = [];
-
-const listenToAppState = (onChange: () => void) => {
-  const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
-};
 
 const rangeOf = ({ start, end }: ChartWindow) => [start.toISOString(), end.toISOString()] as const;
 
