@@ -11,12 +11,28 @@ export interface PageRequest {
   pageSize: number;
 }
 
+interface Rows<Item> {
+  get: () => Item[];
+  set: (rows: Item[]) => void;
+}
+
 interface Source<Item, Query> {
   query: Query;
   pageSize: number;
   read: (request: Query & PageRequest) => Promise<Page<Item> | null | undefined>;
   /** Where the rows are kept, such as a section of the store. */
-  rows: { get: () => Item[]; set: (rows: Item[]) => void };
+  rows: Rows<Item>;
+}
+
+/** Keeps the rows of a list that only its own screen shows. */
+export function ownRows<Item>(): Rows<Item> {
+  let rows: Item[] = [];
+  return {
+    get: () => rows,
+    set: (read) => {
+      rows = read;
+    },
+  };
 }
 
 /**

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { makeGone } from '@/api/lostAnswer';
-import { PagedList } from '@/api/PagedList';
+import { ownRows, PagedList } from '@/api/PagedList';
 import type { GetReportsQuery } from '@/api/documents/schema.generated';
 import { ReportService } from '@/api/services';
 import { useNetworkState } from '@/platform/network';
@@ -12,18 +12,14 @@ const PAGE_SIZE = 7;
 
 function createList(system_id: string) {
   const query = { system_id, orderBy: 'DESC', sortBy: 'created_at' } as const;
-  let rows: Report[] = [];
+  const rows = ownRows<Report>();
   const list = new PagedList({
     query,
     pageSize: PAGE_SIZE,
     read: ReportService.getReports,
-    rows: {
-      get: () => rows,
-      set: (changed) => {
-        rows = changed;
-      },
-    },
+    rows,
   });
+  const refresh = () => list.refresh(rows.get().length > 0 ? 'pulled' : 'first');
   /** Whether the cloud's list, as far as it can be read at once, lacks a report. */
   const isGone = async (id: string) => {
     const { items, count } = await ReportService.getReports({ ...query, page: 1, pageSize: 100 });
@@ -31,16 +27,16 @@ function createList(system_id: string) {
   };
   return {
     list,
-    rows: () => rows,
-    refresh: () => list.refresh(rows.length > 0 ? 'pulled' : 'first'),
+    rows: rows.get,
+    refresh,
     remove: async (id: string) => {
       await makeGone(
         () => ReportService.deleteReport(id),
         () => isGone(id),
       );
-      rows = rows.filter((row) => row.id !== id);
+      rows.set(rows.get().filter((row) => row.id !== id));
       // The cloud's pages have moved up.
-      void list.refresh(rows.length > 0 ? 'pulled' : 'first');
+      void refresh();
     },
   };
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { PagedList } from '@/api/PagedList';
+import { ownRows, PagedList } from '@/api/PagedList';
 import { getNewsData, onNewsCreate, onNewsDelete, onNewsUpdate } from '@/api/documents';
 import { GraphqlExecutor, getGraphqlOperation } from '@/api/executor';
 import { close, listen } from '@/api/live/listen';
@@ -15,19 +15,14 @@ export type NewsItem = NonNullable<GetNewsDataQuery['getNewsList']>['items'][num
 const published = { filter: 'published', sortBy: 'Published' } as const;
 
 function createList() {
-  let rows: NewsItem[] = [];
+  const rows = ownRows<NewsItem>();
   const list = new PagedList<NewsItem, typeof published>({
     query: published,
     pageSize: 5,
     read: async (query) => (await logged(GraphqlExecutor.execute(getNewsData, query))).data?.getNewsList,
-    rows: {
-      get: () => rows,
-      set: (read) => {
-        rows = read;
-      },
-    },
+    rows,
   });
-  return { list, shown: () => rows };
+  return { list, shown: rows.get };
 }
 
 /** The published news, read at each visit and again when what is shown has changed in the cloud. */

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PagedList } from '@/api/PagedList';
+import { ownRows, PagedList } from '@/api/PagedList';
 import type { GetSystemFaultsQuery } from '@/api/documents/schema.generated';
 import { FaultsService } from '@/api/services';
 import { Icon } from '@/components/common/Icon';
@@ -53,25 +53,21 @@ export function FaultHistory({ navigation, route }: CustomerScreenProps<'FaultHi
   );
 }
 
+function createList(systemId: string) {
+  const rows = ownRows<Fault>();
+  const list = new PagedList({
+    query: { systemId },
+    pageSize: PAGE_SIZE,
+    read: (request) => service.getSystemFaults(request),
+    rows,
+  });
+  return { list, shown: rows.get };
+}
+
 /** The history is read anew, as far as it was read, whenever the screen gains the focus or the network. */
 function useHistory(systemId: string) {
-  const [rows, setRows] = useState<Fault[]>([]);
-  const newest = useRef(rows);
-  const [list] = useState(
-    () =>
-      new PagedList({
-        query: { systemId },
-        pageSize: PAGE_SIZE,
-        read: (request) => service.getSystemFaults(request),
-        rows: {
-          get: () => newest.current,
-          set: (read: Fault[]) => {
-            newest.current = read;
-            setRows(read);
-          },
-        },
-      }),
-  );
+  const [{ list, shown }] = useState(() => createList(systemId));
+  const rows = useSyncExternalStore(list.subscribe, shown);
   const isOffline = useNetworkState().isConnected === false;
   useDrawnFocusEffect(
     useCallback(() => {
