@@ -30,7 +30,6 @@ const COMMISSIONED = 1;
 function useSettingsReview(isReviewing: boolean) {
   const [datamap, setDatamap] = useState<Datamap>();
   const [review] = useState(() => new SettingsReview(setDatamap));
-  useEffect(() => () => review.close(), [review]);
   useEffect(() => void review.read(), [review, isReviewing]);
 
   useEffect(() => {

@@ -29,9 +29,10 @@ beforeEach(() => {
   write.mockResolvedValue({ status: 'success' });
   shown = undefined;
   review = new SettingsReview((datamap) => (shown = datamap));
+  review.startReading();
 });
 afterEach(() => {
-  review.close();
+  review.stopReading();
   jest.useRealTimers();
 });
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
@@ -102,6 +103,21 @@ test('a change stays until the thermostat shows it, or never does', async () => 
   read.mockResolvedValue(answer(200, { units: 0, tempSPMin: 14 }));
   await pass(10);
   expect(shown?.tempSPMin).toBe(14);
+});
+
+test('a change made off the network is not taken, and the reading goes on', async () => {
+  jest.mocked(isOffAccessPoint).mockResolvedValue(true);
+  expect(await review.change('units', 0)).toBe(false);
+  await pass(5);
+  expect(shown?.units).toBe(1);
+});
+
+test('a change that is written after the last look does not start the reading again', async () => {
+  void review.change('units', 0);
+  review.stopReading();
+  await pass(2 + 30);
+  expect(write).toHaveBeenCalledTimes(1);
+  expect(read).not.toHaveBeenCalled();
 });
 
 test('a refused change fails, and is tried thrice with the others when asked', async () => {

@@ -35,13 +35,13 @@ export class SettingsReview {
   /** Counts what makes the answers to older reads outdated. */
   private writes = 0;
   private calls = 0;
-  private isClosed = false;
+  private isFollowed = false;
 
   constructor(private readonly onChange: (datamap: Datamap) => void) {}
 
   private show(datamap: Datamap) {
     this.datamap = datamap;
-    if (!this.isClosed) this.onChange(datamap);
+    this.onChange(datamap);
   }
 
   /** A failed read changes nothing. */
@@ -70,21 +70,32 @@ export class SettingsReview {
   }
 
   startReading(): void {
-    this.stopReading();
-    if (!this.isClosed) this.reading = setInterval(() => void this.read(), USUAL_INTERVAL);
+    this.isFollowed = true;
+    this.goOnReading();
   }
 
+  /** A change that still waits is written. */
   stopReading(): void {
+    this.isFollowed = false;
+    this.pauseReading();
+  }
+
+  private pauseReading() {
     clearInterval(this.reading);
   }
 
-  private startReadingAfterWrite() {
-    this.stopReading();
-    if (this.isClosed) return;
+  private goOnReading() {
+    this.pauseReading();
+    if (this.isFollowed) this.reading = setInterval(() => void this.read(), USUAL_INTERVAL);
+  }
+
+  private goOnReadingAfterWrite() {
+    this.pauseReading();
+    if (!this.isFollowed) return;
     let reads = 0;
     this.reading = setInterval(() => {
       reads += 1;
-      if (reads === READS_AFTER_WRITE) this.startReading();
+      if (reads === READS_AFTER_WRITE) this.goOnReading();
       void this.read();
     }, INTERVAL_AFTER_WRITE);
   }
@@ -102,7 +113,7 @@ export class SettingsReview {
     key: Key,
     value: Datamap[Key],
   ): Promise<typeof ResponseStatus.Success | false> {
-    this.stopReading();
+    this.pauseReading();
     this.changes = { ...this.changes, [key]: value };
     clearTimeout(this.waitingWrite);
     const call = ++this.calls;
@@ -111,6 +122,7 @@ export class SettingsReview {
     const { changes } = this;
     if (isOff) {
       this.takeBack(changes);
+      this.goOnReading();
       return false;
     }
     await new Promise<void>((resolve) => {
@@ -128,7 +140,7 @@ export class SettingsReview {
     this.taken = { ...this.taken, ...changes };
     this.awaited = { changes, until: Date.now() + ECHO_TIME };
     this.show({ ...(this.datamap ?? initialState), ...changes } as Datamap);
-    this.startReadingAfterWrite();
+    this.goOnReadingAfterWrite();
     return true;
   }
 
@@ -140,18 +152,12 @@ export class SettingsReview {
 
   /** Writes all changes at once, three times at most. */
   async writeNow(): Promise<boolean> {
-    this.stopReading();
+    this.pauseReading();
     const { changes } = this;
     const isDone = await attemptThrice(() => this.write(changes));
     if (isDone) return true;
     this.takeBack(changes);
-    this.startReading();
+    this.goOnReading();
     return false;
-  }
-
-  /** Ends the reading. A change that still waits is written. */
-  close(): void {
-    this.stopReading();
-    this.isClosed = true;
   }
 }
