@@ -1,7 +1,7 @@
 import { buildSettings } from '../settings';
 import { GraphqlFailure, reportsRefusedToken, unreachable } from './failure';
 import { endSignInOf, successorOf } from './renewal';
-import { identityToken } from './tokenCache';
+import { Cache, identityToken } from './tokenCache';
 import type { GraphqlAnswer, GraphqlRequest } from './types';
 
 /**
@@ -22,7 +22,7 @@ export async function query<Result, Variables>(
 ): Promise<GraphqlAnswer<Result>> {
   const { authorization = 'token' } = request;
   if (authorization === 'apiKey') return send(request, header('x-api-key', buildSettings.apiKey));
-  const token = authorization === 'token' ? identityToken() : authorization.idToken;
+  const token = authorization === 'token' ? identityToken() : newestOf(authorization.idToken);
   try {
     return await sendWithToken(request, token);
   } catch (failure) {
@@ -30,6 +30,9 @@ export async function query<Result, Variables>(
     throw failure;
   }
 }
+
+/** Work that began under a token may outlast it. */
+const newestOf = (token: string) => (Cache.isOfSignIn(token) ? identityToken() : token);
 
 async function sendWithToken<Result, Variables>(
   request: GraphqlRequest<Result, Variables>,

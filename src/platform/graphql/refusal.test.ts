@@ -44,3 +44,17 @@ test("an earlier user's refusal leaves the next one signed in", async () => {
   await expect(query({ document })).rejects.toMatchObject({ errors: [refused] });
   expect(signOut).not.toHaveBeenCalled();
 });
+
+test('work that began under an earlier token of the sign-in goes on with the present one', async () => {
+  Cache.renew({ token: 'renewed', refreshToken: 'refresh' });
+  const sent: unknown[] = [];
+  Object.assign(globalThis, {
+    fetch: async (_address: string, { headers }: RequestInit) => {
+      sent.push(headers);
+      return { ok: true, json: async () => ({ data: {} }) };
+    },
+  });
+  await query({ document, authorization: { idToken: 'token' } });
+  await query({ document, authorization: { idToken: "an earlier user's" } });
+  expect(sent).toMatchObject([{ Authorization: 'renewed' }, { Authorization: "an earlier user's" }]);
+});
