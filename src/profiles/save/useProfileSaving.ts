@@ -7,6 +7,7 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { profileSettings, type DatamapKey, type PartialDatamap } from '@/datamap';
 import { randomUUID } from '@/platform/randomId';
+import { parseSettings } from '@/settings/editor/profileChanges';
 import { useFlow } from '@/tools/flow';
 import { SystemProfileApiType, ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
@@ -27,20 +28,17 @@ interface Named {
   isUpdate: boolean;
 }
 
-const parse = (settings: string | object = {}): PartialDatamap =>
-  typeof settings === 'string' ? JSON.parse(settings) : settings;
-
 /** The profile may have come anew from the cloud while it was open: only what was changed here replaces what it holds now. */
 function settingsOf(
   { originalSettings, id }: NameSaveProfileParams,
   edited: PartialDatamap,
   isUpdate: boolean,
 ) {
-  const opened = parse(originalSettings);
+  const opened = parseSettings(originalSettings);
   const stored = isUpdate ? OfflineDB.find(SystemProfileTable, id) : undefined;
   if (!stored) return { ...opened, ...edited };
   const changed = Object.entries(edited).filter(([key, value]) => opened[key as DatamapKey] !== value);
-  return { ...opened, ...parse(stored.settings), ...Object.fromEntries(changed) };
+  return { ...opened, ...parseSettings(stored.settings), ...Object.fromEntries(changed) };
 }
 
 function profileOf(params: NameSaveProfileParams, settings: PartialDatamap, id: string, named: Named) {
@@ -93,7 +91,7 @@ export function useProfileSaving(
   const save = async (named: Named) => {
     if (underWay.current) return;
     const isR33 = params.thermostat_protocol.original_name === ThermostatProtocolTypes.R33;
-    const settings = isR33 ? profileSettings(parse(params.settings)) : parse(params.settings);
+    const settings = isR33 ? profileSettings(parseSettings(params.settings)) : parseSettings(params.settings);
     // Without its capacity an R33 system would be set up as another one.
     if (isR33 && settings.ctSystemCapCool === undefined) return showToast(SaveProfile.ProfileSaveError);
 

@@ -1,6 +1,7 @@
 import { StringConstants } from '@/constants/strings';
 import { Equipment } from '@/datamap/accessors';
 import type { Datamap } from '@/datamap';
+import { findPrefixByType } from '@/utils/common';
 import type { SettingItem } from '../items';
 import { itemsOf, type SettingsSection } from '../sectionLayout';
 import { AirHandlerSection } from './airHandler';
@@ -61,18 +62,8 @@ const sectionsOfUnits = new Map<string, string>([
 export const SettingsComponents = (hidden: readonly string[]): readonly SettingsSection[] =>
   sections.filter(({ name }) => !hidden.includes(sectionsOfUnits.get(name) ?? ''));
 
-const units: readonly string[] = [
-  EquipmentName.Furnace,
-  EquipmentName.Air_Handler,
-  EquipmentName.Heat_Pump,
-  EquipmentName.Air_Conditioner,
-];
-
-const unitOf = (type: string, equipments: readonly EquipmentFamily[]) =>
-  equipments.find((unit) => unit.type === type && units.includes(unit.name))?.name;
-
 export const outdoorUnitOf = (equipments: readonly EquipmentFamily[] = []) =>
-  unitOf(EquipmentType.Outdoor, equipments);
+  findPrefixByType(EquipmentType.Outdoor, equipments);
 
 /** The units whose sections are hidden: those that the profile is not for, and on a zone's thermostat all of them. */
 export function getHiddenSections(datamap: Datamap, equipments?: readonly EquipmentFamily[]): string[] {
@@ -81,7 +72,7 @@ export function getHiddenSections(datamap: Datamap, equipments?: readonly Equipm
   if (!equipments) return all;
   if (equipments.length < 2) return [Air_Handler, Heat_Pump];
   if (Equipment.ZoneBoard.isSecondary(datamap)) return all;
-  const indoor = unitOf(EquipmentType.Indoor, equipments);
+  const indoor = findPrefixByType(EquipmentType.Indoor, equipments);
   return all.filter((unit) => (unit === Heat_Pump ? !outdoorUnitOf(equipments) : unit !== indoor));
 }
 
