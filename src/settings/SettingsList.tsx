@@ -40,7 +40,7 @@ export function SettingsList({ sections, editing, search, onOpen, ...props }: Se
       keyExtractor={({ kind, id }) => `${kind} ${id}`}
       renderItem={({ item: line }) =>
         line.kind === 'item' ? (
-          <SettingsRowView item={line.item} editing={editing} onRowPress={press} onTogglePress={press} />
+          <SettingsRowView item={line.item} editing={editing} onPress={press} />
         ) : (
           <Text accessibilityRole="header" style={line.kind === 'section' ? styles.section : styles.group}>
             {line.title}

@@ -8,12 +8,11 @@ import { TextChevronCard } from './TextChevronCard';
 interface SettingsRowViewProps {
   item: SettingItem;
   editing: SettingsEditing;
-  onRowPress: (item: SettingItem) => void;
-  onTogglePress: (item: SettingItem) => void;
+  onPress: (item: SettingItem) => void;
 }
 
 /** One row of a settings screen. Of a change, only the rows whose value it touches are drawn again. */
-export function SettingsRowView({ item, editing, onRowPress, onTogglePress }: SettingsRowViewProps) {
+export function SettingsRowView({ item, editing, onPress }: SettingsRowViewProps) {
   const { datamap, place } = editing;
   const { Toggle, Select } = SelectSettingsViewType;
   const hasState = item.modalType === Toggle || item.modalType === Select;
@@ -23,8 +22,7 @@ export function SettingsRowView({ item, editing, onRowPress, onTogglePress }: Se
       value={hasState ? isOn(item, datamap) : shownValue(item, datamap)}
       clickable={item.clickable(datamap)}
       locked={item.locked(datamap, place)}
-      onRowPress={onRowPress}
-      onTogglePress={onTogglePress}
+      onPress={onPress}
     />
   );
 }
@@ -35,7 +33,7 @@ interface RowProps extends Omit<SettingsRowViewProps, 'editing'> {
   locked: boolean;
 }
 
-const Row = memo(function Row({ item, value, clickable, locked, onRowPress, onTogglePress }: RowProps) {
+const Row = memo(function Row({ item, value, clickable, locked, onPress }: RowProps) {
   const { title, modalType } = item;
   if (modalType === SelectSettingsViewType.Toggle) {
     return (
@@ -44,7 +42,7 @@ const Row = memo(function Row({ item, value, clickable, locked, onRowPress, onTo
         switchRequired
         isEnabled={value === true}
         locked={locked}
-        onValueChange={() => onTogglePress(item)}
+        onValueChange={() => onPress(item)}
       />
     );
   }
@@ -57,7 +55,7 @@ const Row = memo(function Row({ item, value, clickable, locked, onRowPress, onTo
   if (!clickable) return card;
   return (
     <Touchable
-      onPress={() => onRowPress(item)}
+      onPress={() => onPress(item)}
       accessibilityRole={isChoice ? 'radio' : 'button'}
       aria-checked={isChoice ? value === true : undefined}
     >
