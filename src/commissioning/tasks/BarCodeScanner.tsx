@@ -64,12 +64,8 @@ export function BarCodeScanner({ navigation }: CommissioningScreenProps<'BarCode
           />
         </FormScrollView>
         <ScreenFoot>
-          <View style={styles.half}>
-            <ButtonCTA text="Cancel" action="negative" onPress={() => navigation.goBack()} />
-          </View>
-          <View style={styles.half}>
-            <ButtonCTA text="Add Thermostat" disabled={!thermostat.identifier} onPress={add} />
-          </View>
+          <ButtonCTA text="Cancel" action="negative" onPress={() => navigation.goBack()} />
+          <ButtonCTA text="Add Thermostat" disabled={!thermostat.identifier} onPress={add} />
         </ScreenFoot>
         <LoadingComponent spinner={thermostat.isBusy} />
         {alert && (
@@ -92,5 +88,4 @@ export function BarCodeScanner({ navigation }: CommissioningScreenProps<'BarCode
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   zones: { marginTop: Spacing.l, marginHorizontal: -15 },
-  half: { flex: 1 },
 });

@@ -44,12 +44,8 @@ export function EditZoneBoard({ navigation, route }: CommissioningScreenProps<'E
         </ScrollView>
         {board.isReachable && (
           <ScreenFoot>
-            <View style={styles.half}>
-              <ButtonCTA text={isOnTheWay ? 'No' : 'Cancel'} action="negative" onPress={refuse} />
-            </View>
-            <View style={styles.half}>
-              <ButtonCTA text={isOnTheWay ? 'Yes' : 'Save'} onPress={() => void save(board.zones)} />
-            </View>
+            <ButtonCTA text={isOnTheWay ? 'No' : 'Cancel'} action="negative" onPress={refuse} />
+            <ButtonCTA text={isOnTheWay ? 'Yes' : 'Save'} onPress={() => void save(board.zones)} />
           </ScreenFoot>
         )}
         <LoadingComponent spinner={board.isBusy} />
@@ -68,5 +64,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { ...column, paddingBottom: Spacing.xl },
   description: { paddingHorizontal: 15, paddingVertical: Spacing.l },
-  half: { flex: 1 },
 });

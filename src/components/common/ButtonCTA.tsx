@@ -21,7 +21,7 @@ interface ButtonCTAProps {
 
 const HEIGHT = 36;
 
-/** The app's call-to-action button, as wide as its container. */
+/** The app's call-to-action button, as wide as its container. Those that stand side by side share it. */
 export function ButtonCTA({
   text,
   onPress,
@@ -50,8 +50,9 @@ export function ButtonCTA({
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     button: {
+      flexShrink: 1,
       width: '100%',
-      height: HEIGHT,
+      minHeight: HEIGHT,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',

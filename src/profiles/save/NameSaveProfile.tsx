@@ -97,11 +97,8 @@ function NameForm({ navigation, profile }: NameSaveProfileProps & { profile: Nam
           text="Save"
           onPress={() => save({ name: name.trim(), description, isUpdate })}
           disabled={isIncomplete}
-          customStyle={styles.button}
         />
-        {isUpdate && (
-          <ButtonCTA text="Save As..." onPress={copy} disabled={isIncomplete} customStyle={styles.button} />
-        )}
+        {isUpdate && <ButtonCTA text="Save As..." onPress={copy} disabled={isIncomplete} />}
       </ScreenFoot>
       <KeyboardAccessoryView uniqueId={accessory} />
       <LoadingComponent spinner={isBusy} />
@@ -118,5 +115,4 @@ const createStyles = ({ colors }: Theme) =>
     description: { minHeight: 88, textAlignVertical: 'top' },
     facts: { gap: Spacing.xs },
     fact: { color: colors.text.secondary, fontSize: 15 },
-    button: { flex: 1, width: undefined },
   });

@@ -81,11 +81,7 @@ function Settings({
               action="negative"
               customStyle={styles.cancel}
             />
-            <ButtonCTA
-              text={Tools.SetupThermostat.ThermostatConnect.ContinueButton}
-              onPress={proceed}
-              customStyle={styles.half}
-            />
+            <ButtonCTA text={Tools.SetupThermostat.ThermostatConnect.ContinueButton} onPress={proceed} />
           </>
         )}
       </ScreenFoot>
@@ -106,6 +102,5 @@ const createStyles = ({ colors }: Theme) =>
       fontSize: 17,
       fontWeight: 'bold',
     },
-    half: { flex: 1, width: undefined },
-    cancel: { flex: 1, width: undefined, backgroundColor: Palette.DUSTY_GRAY },
+    cancel: { backgroundColor: Palette.DUSTY_GRAY },
   });

@@ -43,8 +43,8 @@ export function ChargeModeIntro({ navigation }: CommissioningScreenProps<'Charge
       title={Texts.RunChargeMode}
       buttons={
         <>
-          <ButtonCTA text={Texts.Button.Skip} action="negative" onPress={skip} customStyle={styles.half} />
-          <ButtonCTA text={Texts.Button.RunChargeMode} onPress={verify} customStyle={styles.half} />
+          <ButtonCTA text={Texts.Button.Skip} action="negative" onPress={skip} />
+          <ButtonCTA text={Texts.Button.RunChargeMode} onPress={verify} />
         </>
       }
       covers={
@@ -82,5 +82,4 @@ export function ChargeModeIntro({ navigation }: CommissioningScreenProps<'Charge
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 130 },
   note: { fontStyle: 'italic' },
-  half: { flexShrink: 1 },
 });

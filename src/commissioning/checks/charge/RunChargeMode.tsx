@@ -83,14 +83,9 @@ export function RunChargeMode({ navigation }: CommissioningScreenProps<'RunCharg
           <ButtonCTA
             text={Texts.Button.StopChargeMode}
             onPress={() => setAlert(stopChargeVerificationAlertData)}
-            customStyle={[styles.half, styles.stop]}
+            customStyle={styles.stop}
           />
-          <ButtonCTA
-            text={Texts.Button.Continue}
-            disabled={!isSettled(run)}
-            onPress={accept}
-            customStyle={styles.half}
-          />
+          <ButtonCTA text={Texts.Button.Continue} disabled={!isSettled(run)} onPress={accept} />
         </>
       }
       covers={
@@ -173,6 +168,5 @@ const createStyles = ({ colors }: Theme) =>
     inRange: { color: colors.text.dark },
     message: { textAlign: 'center' },
     warning: { color: colors.text.error },
-    half: { flexShrink: 1 },
     stop: { backgroundColor: colors.button.stop },
   });

@@ -57,18 +57,8 @@ export function AddRefrigerantWeight({ navigation }: CommissioningScreenProps<'A
       />
       <SvgIcon Image={Images.SVGs.TesmorInstaller.SystemTest.RefrigerantTank} style={styles.picture} />
       <View style={styles.buttons}>
-        <ButtonCTA
-          text={Texts.Recalculate}
-          action="negative"
-          onPress={recalculate}
-          customStyle={styles.half}
-        />
-        <ButtonCTA
-          text={Texts.Continue}
-          disabled={error !== undefined}
-          onPress={proceed}
-          customStyle={styles.half}
-        />
+        <ButtonCTA text={Texts.Recalculate} action="negative" onPress={recalculate} />
+        <ButtonCTA text={Texts.Continue} disabled={error !== undefined} onPress={proceed} />
       </View>
     </CheckPage>
   );
@@ -77,5 +67,4 @@ export function AddRefrigerantWeight({ navigation }: CommissioningScreenProps<'A
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 130 },
   buttons: { flexDirection: 'row', gap: Spacing.m },
-  half: { flexShrink: 1 },
 });

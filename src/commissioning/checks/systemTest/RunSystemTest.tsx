@@ -47,13 +47,8 @@ export function RunSystemTest({ navigation }: CommissioningScreenProps<'RunSyste
       buttons={
         running ? undefined : (
           <>
-            <ButtonCTA
-              text={Texts.Skip}
-              action="negative"
-              onPress={() => void start(true)}
-              customStyle={styles.half}
-            />
-            <ButtonCTA text={Texts.RunTest} onPress={() => void start(false)} customStyle={styles.half} />
+            <ButtonCTA text={Texts.Skip} action="negative" onPress={() => void start(true)} />
+            <ButtonCTA text={Texts.RunTest} onPress={() => void start(false)} />
           </>
         )
       }
@@ -90,5 +85,4 @@ const createStyles = ({ colors }: Theme) =>
     picture: { width: '100%', height: 160 },
     heading: { fontWeight: 'bold' },
     since: { marginTop: 8, color: colors.text.secondary, fontSize: 15 },
-    half: { flexShrink: 1 },
   });

@@ -118,12 +118,8 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
             </View>
           </FormScrollView>
           <ScreenFoot>
-            <View style={styles.half}>
-              <ButtonCTA text={UseGPSLocation} action="negative" onPress={() => void form.findPosition()} />
-            </View>
-            <View style={styles.half}>
-              <ButtonCTA text={texts.button} disabled={!form.isComplete} onPress={() => void form.save()} />
-            </View>
+            <ButtonCTA text={UseGPSLocation} action="negative" onPress={() => void form.findPosition()} />
+            <ButtonCTA text={texts.button} disabled={!form.isComplete} onPress={() => void form.save()} />
           </ScreenFoot>
         </>
       )}

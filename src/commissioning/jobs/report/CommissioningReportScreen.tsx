@@ -61,13 +61,12 @@ function ReportViewer({ navigation }: Props) {
         <Text>{Header}</Text>
         <View style={styles.buttons}>
           {choices.map(([type, text]) => (
-            <View key={type} style={styles.half}>
-              <ButtonCTA
-                text={text}
-                action={type === selected ? 'positive' : 'negative'}
-                onPress={() => select(type)}
-              />
-            </View>
+            <ButtonCTA
+              key={type}
+              text={text}
+              action={type === selected ? 'positive' : 'negative'}
+              onPress={() => select(type)}
+            />
           ))}
         </View>
       </View>
@@ -145,7 +144,6 @@ const createStyles = ({ colors }: Theme) =>
     screen: { flex: 1 },
     choice: { ...column, gap: Spacing.m, paddingHorizontal: 15, paddingVertical: Spacing.l },
     buttons: { flexDirection: 'row', gap: Spacing.m },
-    half: { flex: 1 },
     report: {
       ...column,
       flex: 1,

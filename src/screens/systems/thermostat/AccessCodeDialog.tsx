@@ -46,21 +46,13 @@ export function AccessCodeDialog({ email, isVerifying, onConfirm, onCancel }: Ac
             onSubmitEditing={() => void confirm()}
           />
           <View style={styles.buttons}>
-            <View style={styles.button}>
-              <ButtonCTA
-                text={StringConstants.Alert.ButtonTitle.Cancel}
-                onPress={onCancel}
-                action="negative"
-              />
-            </View>
-            <View style={styles.button}>
-              <ButtonCTA
-                text={access.confirm}
-                onPress={() => void confirm()}
-                disabled={!isWhole || isVerifying}
-                enableLoading={isVerifying}
-              />
-            </View>
+            <ButtonCTA text={StringConstants.Alert.ButtonTitle.Cancel} onPress={onCancel} action="negative" />
+            <ButtonCTA
+              text={access.confirm}
+              onPress={() => void confirm()}
+              disabled={!isWhole || isVerifying}
+              enableLoading={isVerifying}
+            />
           </View>
         </View>
       </KeyboardAvoidingView>
@@ -88,5 +80,4 @@ const createStyles = ({ colors }: Theme) =>
     title: { color: colors.text.dark, fontWeight: 'bold', textAlign: 'center' },
     explanation: { fontSize: 15, lineHeight: 21, textAlign: 'center' },
     buttons: { flexDirection: 'row', gap: Spacing.m },
-    button: { flex: 1 },
   });

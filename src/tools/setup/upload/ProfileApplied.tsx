@@ -53,8 +53,8 @@ export function ProfileApplied({
       waitingFor={isDisconnecting ? StringConstants.Loader.Disconnecting : undefined}
       foot={
         <>
-          <ButtonCTA text={Texts.BackToTools} onPress={() => void backToTools()} customStyle={half} />
-          <ButtonCTA text={Texts.ConnectToWifi} onPress={() => void connectToWifi()} customStyle={half} />
+          <ButtonCTA text={Texts.BackToTools} onPress={() => void backToTools()} />
+          <ButtonCTA text={Texts.ConnectToWifi} onPress={() => void connectToWifi()} />
         </>
       }
     >
@@ -62,5 +62,3 @@ export function ProfileApplied({
     </SetupPage>
   );
 }
-
-const half = { flex: 1, width: undefined };
