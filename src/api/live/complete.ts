@@ -1,7 +1,4 @@
-type Data = Record<string, unknown>;
-
-const isData = (value: unknown): value is Data => typeof value === 'object' && value !== null;
-const idOf = (value: unknown) => (isData(value) ? value.id : undefined);
+import { idOf, isData } from './records';
 
 /** What every customer, home, system or device has where it has the field at all; no screen can show one without. */
 const needed = ['status', 'first_name', 'name', 'address_1'];

@@ -1,7 +1,4 @@
-type Data = Record<string, unknown>;
-
-const isData = (value: unknown): value is Data => typeof value === 'object' && value !== null;
-const idOf = (item: unknown) => (isData(item) ? item.id : undefined);
+import { type Data, idOf, isData } from './records';
 
 /** Compares records of the cloud, which hold texts, numbers, truth values, lists and records. */
 function isSame(old: unknown, value: unknown): boolean {

@@ -1,4 +1,5 @@
 import { AuthRequest, type DiscoveryDocument, ResponseType } from 'expo-auth-session';
+import { inTime } from '../inTime';
 import type { Credentials, IdentityConfig, LoginRequest } from './types';
 
 const PATIENCE = 60_000;
@@ -8,17 +9,11 @@ const LOGOUT_PATIENCE = 5_000;
 /** The provider says no, and would say so the next time. */
 class Refusal extends Error {}
 
-/** Android would wait for a lost answer without end, and the user for the sign-in screen. */
-async function inTime<Answer>(answer: Promise<Answer>, patience: number): Promise<Answer> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('The identity provider did not answer')), patience);
-  });
-  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
-}
+const ask = (address: string, patience: number, form?: Record<string, string>) =>
+  inTime(askForRecord(address, form), patience, new Error('The identity provider did not answer'));
 
-/** Asks for a record. An overloaded provider answers in JSON too, and so may something on the way to it. */
-async function ask(address: string, form?: Record<string, string>): Promise<Record<string, unknown>> {
+/** An overloaded provider answers in JSON too, and so may something on the way to it. */
+async function askForRecord(address: string, form?: Record<string, string>): Promise<Record<string, unknown>> {
   const response = await fetch(
     address,
     form && {
@@ -40,7 +35,7 @@ export function createProvider({ clientId, domain }: IdentityConfig) {
   let discovery: (DiscoveryDocument & { tokenEndpoint: string }) | undefined;
 
   async function askForEndpoints(patience: number) {
-    const answer = await inTime(ask(`${issuer}/.well-known/openid-configuration`), patience);
+    const answer = await ask(`${issuer}/.well-known/openid-configuration`, patience);
     const { authorization_endpoint, token_endpoint, end_session_endpoint } = answer as Record<string, string>;
     if (!authorization_endpoint || !token_endpoint) throw new Error('The identity provider has no endpoints');
     discovery = {
@@ -55,7 +50,7 @@ export function createProvider({ clientId, domain }: IdentityConfig) {
   const discover = async () => discovery ?? askForEndpoints(PATIENCE);
 
   async function askForTokens(tokenEndpoint: string, form: Record<string, string>): Promise<Credentials> {
-    const answer = await inTime(ask(tokenEndpoint, { client_id: clientId, ...form }), PATIENCE);
+    const answer = await ask(tokenEndpoint, PATIENCE, { client_id: clientId, ...form });
     if (!answer.id_token) throw new Error('The identity provider sent no identity token');
     return {
       accessToken: answer.access_token as string | undefined,

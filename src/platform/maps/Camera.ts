@@ -1,4 +1,5 @@
-import { type MapPoint, type Position, project, unproject } from './projection';
+import type { Position } from '../position/types';
+import { type MapPoint, project, unproject } from './projection';
 import type { MapRegion } from './types';
 
 /** The largest scale has room for single houses, the smallest for a continent. */

@@ -1,7 +1,4 @@
-export interface Position {
-  latitude: number;
-  longitude: number;
-}
+import type { Position } from '../position/types';
 
 export interface MapPoint {
   x: number;

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Position } from './projection';
+import type { Position } from '../position/types';
 
 /** A part of the map: its centre, and how many degrees it spans. */
 export interface MapRegion extends Position {

@@ -1,4 +1,5 @@
 import * as Location from 'expo-location';
+import { inTime } from '../inTime';
 import { NEWEST_AGE, PATIENCE, type Position, PositionFailure } from './types';
 
 export { PositionFailure } from './types';
@@ -9,7 +10,7 @@ export async function readPosition(): Promise<Position> {
   if (!(await Location.requestForegroundPermissionsAsync()).granted) throw new PositionFailure('denied');
   if (!(await Location.hasServicesEnabledAsync())) throw new PositionFailure('unavailable');
   const recent = await Location.getLastKnownPositionAsync({ maxAge: NEWEST_AGE });
-  const { coords } = recent ?? (await withinPatience(lookAnew()));
+  const { coords } = recent ?? (await inTime(lookAnew(), PATIENCE, new PositionFailure('timeout')));
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 
@@ -17,11 +18,3 @@ const lookAnew = () =>
   Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High }).catch(() => {
     throw new PositionFailure('unavailable');
   });
-
-async function withinPatience<Value>(work: Promise<Value>): Promise<Value> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const end = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new PositionFailure('timeout')), PATIENCE);
-  });
-  return Promise.race([work, end]).finally(() => clearTimeout(timer));
-}
