@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
@@ -13,21 +13,26 @@ import { useSignIn } from './useSignIn';
 export function LoginComponent({ onEnter }: { onEnter: () => void }) {
   const { loading, loaderText, signIn, leave } = useSignIn(onEnter);
   const brand = getBrandName();
+  // Whom the stored credentials let in never needs the card.
+  const [hasCard, setHasCard] = useState(false);
+  if (!loading && !hasCard) setHasCard(true);
   useEffect(() => {
     if (!loading) startFetchingQuietly();
   }, [loading]);
   return (
     <View style={{ flex: 1 }}>
-      <WelcomeMessage
-        isSigningIn={loading}
-        userState={{
-          appTitle: getAppTitle(brand),
-          welcomeMessage: getLoginWelcomeMessage(brand),
-          bodyText: StringConstants.Login.LoginWelcomeDescription,
-          actionText: StringConstants.Button.Title.SignIn,
-          loginAction: () => void signIn(),
-        }}
-      />
+      {hasCard && (
+        <WelcomeMessage
+          isSigningIn={loading}
+          userState={{
+            appTitle: getAppTitle(brand),
+            welcomeMessage: getLoginWelcomeMessage(brand),
+            bodyText: StringConstants.Login.LoginWelcomeDescription,
+            actionText: StringConstants.Button.Title.SignIn,
+            loginAction: () => void signIn(),
+          }}
+        />
+      )}
       {loading && <Loader loadingText={loaderText} />}
       {loading && <SlowSignIn key={loaderText} onLeave={leave} />}
     </View>
