@@ -6,11 +6,11 @@ import { type Credentials, createIdentityClient } from '@/platform/identity';
 import { network } from '@/platform/network';
 import { push } from '@/platform/push';
 import { AppStore } from '@/store';
+import { setLoggedInUser } from '@/store/user';
 import { isKeyValueObject } from '@/utils/common';
 import { AppConfig } from './config';
 import { getUserPreference, updateUserName } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import { setLoggedInUser } from './services/actions';
 import { KeyValueStorage } from './storage';
 
 const identity = createIdentityClient(AppConfig.Auth0Config);

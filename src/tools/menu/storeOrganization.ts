@@ -1,5 +1,4 @@
-import { getOrgInfo, getOrganizationCommunicationInfo } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
+import { UserPreferenceService } from '@/api/services/userPreferences';
 import { Cache } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { setOrganization, setOrganizationCommunication, setUserInOrg } from '@/store/organization';
@@ -13,8 +12,8 @@ export async function storeOrganization(isUserInOrg: boolean): Promise<boolean> 
   dispatch(setUserInOrg(isUserInOrg));
   const { token } = Cache.getItem('federatedInfo');
   const [organization, communication] = await Promise.allSettled([
-    GraphqlExecutor.execute(getOrgInfo),
-    GraphqlExecutor.execute(getOrganizationCommunicationInfo),
+    UserPreferenceService.getOrganizationInfo(),
+    UserPreferenceService.getOrganizationCommunicationInfo(),
   ]);
   if (!Cache.isOfSignIn(token)) return false;
   const record = organization.status === 'fulfilled' && organization.value.data?.getOrganization;
