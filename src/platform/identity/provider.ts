@@ -13,7 +13,10 @@ const ask = (address: string, patience: number, form?: Record<string, string>) =
   inTime(askForRecord(address, form), patience, new Error('The identity provider did not answer'));
 
 /** An overloaded provider answers in JSON too, and so may something on the way to it. */
-async function askForRecord(address: string, form?: Record<string, string>): Promise<Record<string, unknown>> {
+async function askForRecord(
+  address: string,
+  form?: Record<string, string>,
+): Promise<Record<string, unknown>> {
   const response = await fetch(
     address,
     form && {
