@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { askBeforeLoss } from '@/components/common/askBeforeLoss';
@@ -13,6 +13,7 @@ import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
 import { whenFocused } from '@/components/common/untilFocused';
 import { useBackAction } from '@/components/common/useBackAction';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import { useFlowSelector } from '@/tools/flow';
 import { hasReport } from '../tasks/steps';
@@ -47,9 +48,8 @@ export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplet
   const [values, setValues] = useState<Record<Field, string>>(initialInputData);
   const [errors, setErrors] = useState<Record<Field, string>>(initialInputData);
   const [sendsReport, setSendsReport] = useState(isReportPresent);
-  const [isInviting, setInviting] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const underWay = useRef(false);
+  const { isBusy, run } = useOneAtATime();
   const [inviteHomeowner] = useState(homeownerInviter);
 
   const type = (name: Field, text: string) => {
@@ -58,7 +58,6 @@ export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplet
   };
 
   const invite = async () => {
-    if (underWay.current) return;
     const missing = fields.filter(({ name }) => values[name].trim() === '');
     setErrors({
       ...initialInputData,
@@ -66,8 +65,6 @@ export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplet
     });
     if (missing.length) return;
 
-    underWay.current = true;
-    setInviting(true);
     const input = {
       first_name: values.firstName.trim(),
       last_name: values.lastName.trim(),
@@ -75,11 +72,10 @@ export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplet
       email_homeowner_report: sendsReport,
       job_id: jobId,
     };
-    const isDone = await inviteHomeowner(input).catch(() => false);
-    underWay.current = false;
-    setInviting(false);
-    if (!isDone) setFailed(true);
-    else whenFocused(navigation, navigation.goBack);
+    await run(async () => {
+      if (await inviteHomeowner(input).catch(() => false)) whenFocused(navigation, navigation.goBack);
+      else setFailed(true);
+    });
   };
 
   const hasEntries = fields.some(({ name }) => values[name].trim() !== '');
@@ -118,7 +114,7 @@ export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplet
           viewStyles={styles.choice}
         />
       </FormScrollView>
-      <LoadingComponent spinner={isInviting} />
+      <LoadingComponent spinner={isBusy} />
       <Alert
         {...completeJobInviteCustomerAlertData}
         visible={hasFailed}

@@ -8,6 +8,7 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { useIsShown } from '@/components/common/useIsShown';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { losesAnswer } from '@/platform/graphql';
 import type { JobTask } from '@/store/jobRecords';
 import { useFlow } from '@/tools/flow';
@@ -29,23 +30,19 @@ export function useNewThermostat(onAdded: () => void) {
   const { getState } = useFlow();
   const [identifier, setIdentifier] = useState('');
   const [zones, setZones] = useState<Zones>({ is_zone_board: false, is_zone_1: false });
-  const [isBusy, setBusy] = useState(false);
   const [alert, setAlert] = useState<AlertData>();
-  const underWay = useRef(false);
+  const { isBusy, run: runAlone } = useOneAtATime();
   const sent = useRef('');
   const isShown = useIsShown();
 
-  const run = async (work: () => Promise<AlertData | void>) => {
-    if (underWay.current) return;
-    underWay.current = true;
-    setBusy(true);
-    const outcome = await work().catch((failure: unknown) =>
-      losesAnswer(failure) ? networkErrorAlertData : thermostatNotFoundAlertData,
-    );
-    underWay.current = false;
-    setBusy(false);
-    setAlert(outcome ?? undefined);
-  };
+  /** Shows the alert that the work ends with, if any. */
+  const run = (work: () => Promise<AlertData | void>) =>
+    runAlone(async () => {
+      const outcome = await work().catch((failure: unknown) =>
+        losesAnswer(failure) ? networkErrorAlertData : thermostatNotFoundAlertData,
+      );
+      setAlert(outcome ?? undefined);
+    });
 
   const takeLabel = (text: string) => {
     const reading = readLabel(text);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import {
@@ -8,6 +8,7 @@ import {
   networkErrorAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { untilFocused } from '@/components/common/untilFocused';
 import { JobStatusName } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
@@ -53,7 +54,7 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
   const jobId = useFlowSelector(({ job }) => job.currentJob.id);
   const [busyText, setBusyText] = useState<string>();
   const [alert, setAlert] = useState<AlertData>();
-  const underWay = useRef(false);
+  const { run: runAlone } = useOneAtATime();
 
   const isInFront = useInFront();
   useEffect(() => {
@@ -63,16 +64,14 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
   }, [isInFront, isOnline]);
 
   /** Shows the alert that the work ends with, if any. */
-  const run = async (text: string, work: () => Promise<AlertData | void>, onFailure?: AlertData) => {
-    if (underWay.current) return;
-    if (!isOnline) return setAlert(networkErrorAlertData);
-    underWay.current = true;
-    setAlert(undefined);
-    setBusyText(text);
-    setAlert((await work().catch(() => onFailure)) ?? undefined);
-    setBusyText(undefined);
-    underWay.current = false;
-  };
+  const run = (text: string, work: () => Promise<AlertData | void>, onFailure?: AlertData) =>
+    runAlone(async () => {
+      if (!isOnline) return setAlert(networkErrorAlertData);
+      setAlert(undefined);
+      setBusyText(text);
+      setAlert((await work().catch(() => onFailure)) ?? undefined);
+      setBusyText(undefined);
+    });
 
   const remove = () =>
     run(Loader.Delete, async () => {

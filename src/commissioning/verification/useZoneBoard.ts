@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LIST_JOB_TASKS, UPDATE_ZONE_BOARD_SETTING, VERIFY_THERMOSTAT_STATUS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { answerOrFound } from '@/api/lostAnswer';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { useReading } from '@/components/common/useReading';
 import { useFlow, useFlowSelector } from '@/tools/flow';
 import { changeTask, readTask } from '../taskRecords';
@@ -30,30 +31,25 @@ export function useZoneBoard(startsFromThermostat: boolean) {
   const id = task.id ?? '';
   const recorded: Zones = { is_zone_board: task.is_zone_board === true, is_zone_1: task.is_zone_1 === true };
   const [chosen, choose] = useState<Zones>();
-  const [isSaving, setSaving] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const underWay = useRef(false);
+  const { isBusy: isSaving, run } = useOneAtATime();
 
   const { shown, failed, awaited, load } = useReading(checkThermostat);
   useEffect(() => void load(id), [load, id]);
   const found = shown?.answer;
 
   /** Completes with whether the thermostat has taken them. */
-  const save = async (zones: Zones): Promise<boolean> => {
-    if (underWay.current) return false;
-    underWay.current = true;
-    setSaving(true);
-    const isSaved = await answerOrFound(setZones(id, zones), async () => {
-      const task = await readTask(flow, id, LIST_JOB_TASKS);
-      const isSet = task?.is_zone_board === zones.is_zone_board && task.is_zone_1 === zones.is_zone_1;
-      return isSet || undefined;
-    }).catch(() => false);
-    underWay.current = false;
-    setSaving(false);
-    if (isSaved) changeTask(flow, id, (before) => ({ ...before, ...zones }));
-    else setFailed(true);
-    return isSaved;
-  };
+  const save = (zones: Zones) =>
+    run(async () => {
+      const isSaved = await answerOrFound(setZones(id, zones), async () => {
+        const stored = await readTask(flow, id, LIST_JOB_TASKS);
+        const isSet = stored?.is_zone_board === zones.is_zone_board && stored.is_zone_1 === zones.is_zone_1;
+        return isSet || undefined;
+      }).catch(() => false);
+      if (isSaved) changeTask(flow, id, (before) => ({ ...before, ...zones }));
+      else setFailed(true);
+      return isSaved;
+    });
 
   return {
     recorded,

@@ -1,8 +1,9 @@
 import { StackActions, type NavigationProp } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { untilFocused } from '@/components/common/untilFocused';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { profileSettings, type DatamapKey, type PartialDatamap } from '@/datamap';
@@ -64,8 +65,7 @@ export function useProfileSaving(
 ) {
   const flow = useFlow();
   const { save: store } = useProfileSync();
-  const [isBusy, setBusy] = useState(false);
-  const underWay = useRef(false);
+  const { isBusy, run } = useOneAtATime();
   /** A second save, after the thermostat refused the settings, changes the profile that the first one made. */
   const made = useRef<string>(undefined);
 
@@ -89,14 +89,11 @@ export function useProfileSaving(
   };
 
   const save = async (named: Named) => {
-    if (underWay.current) return;
     const isR33 = params.thermostat_protocol.original_name === ThermostatProtocolTypes.R33;
     const settings = isR33 ? profileSettings(parseSettings(params.settings)) : parseSettings(params.settings);
     // Without its capacity an R33 system would be set up as another one.
     if (isR33 && settings.ctSystemCapCool === undefined) return showToast(SaveProfile.ProfileSaveError);
 
-    underWay.current = true;
-    setBusy(true);
     try {
       const id = named.isUpdate ? params.id : (made.current ?? randomUUID());
       const profile = profileOf(params, settings, id, named);
@@ -108,11 +105,8 @@ export function useProfileSaving(
       await goOn(settings, named.name, !named.isUpdate);
     } catch {
       showToast(SaveProfile.ProfileSaveError, 100);
-    } finally {
-      underWay.current = false;
-      setBusy(false);
     }
   };
 
-  return { isBusy, save };
+  return { isBusy, save: (named: Named) => run(() => save(named)) };
 }

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import type { ReportInput } from '@/api/documents/schema.generated';
 import { SystemService } from '@/api/services';
@@ -10,6 +10,7 @@ import { useAttempt } from '@/components/common/useAttempt';
 import { useBackAction } from '@/components/common/useBackAction';
 import { useIsShown } from '@/components/common/useIsShown';
 import { useNewest } from '@/components/common/useNewest';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { TOAST_API_RESPONSE_TIMEOUT } from '@/constants/timeouts';
@@ -43,7 +44,7 @@ export function Notes({ navigation, route }: CustomerScreenProps<'Notes'>) {
   const [isNameMissing, setNameMissing] = useState(false);
   const { isBusy, attempt } = useAttempt();
   const [isSaving, setSaving] = useState(false);
-  const isUnderWay = useRef(false);
+  const { run: runAlone } = useOneAtATime();
   const isShown = useIsShown();
   const preview = usePreview();
 
@@ -56,12 +57,9 @@ export function Notes({ navigation, route }: CustomerScreenProps<'Notes'>) {
   /** Completes with whether it went well. */
   const run = async (work: () => Promise<unknown>, failed: () => string, done?: string) => {
     setNameMissing(notes.title.trim() === '');
-    if (notes.title.trim() === '' || isUnderWay.current) return false;
-    isUnderWay.current = true;
+    if (notes.title.trim() === '') return false;
     Keyboard.dismiss();
-    const isDone = await attempt(work, { done, failed, toastDelay: TOAST_API_RESPONSE_TIMEOUT });
-    isUnderWay.current = false;
-    return isDone;
+    return runAlone(() => attempt(work, { done, failed, toastDelay: TOAST_API_RESPONSE_TIMEOUT }));
   };
 
   const reportInput = (isPreview: boolean): ReportInput => {

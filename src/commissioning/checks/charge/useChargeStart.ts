@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   GET_RUN_CHARGE_VALUES,
   JOB_THERMOSTAT_VERIFY_CHARGE,
@@ -14,6 +14,7 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { useNewest } from '@/components/common/useNewest';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { JobSteps } from '@/constants/enumerations';
 import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector, type Flow } from '@/tools/flow';
@@ -52,9 +53,8 @@ export function useChargeStart(ways: Ways) {
   const isInFront = useInFront();
   const isOnline = useOnline();
   const [isLooking, setLooking] = useState(false);
-  const [isStarting, setStarting] = useState(false);
+  const { isBusy: isStarting, run } = useOneAtATime();
   const [alert, setAlert] = useState<AlertData>();
-  const underWay = useRef(false);
   const newestWays = useNewest(ways);
 
   useEffect(() => {
@@ -77,10 +77,7 @@ export function useChargeStart(ways: Ways) {
   }, [flow, isInFront, isOnline, newestWays]);
 
   const start = async (skip_status: boolean) => {
-    if (underWay.current) return;
     if (!isOnline) return setAlert(networkErrorAlertData);
-    underWay.current = true;
-    setStarting(true);
     const { added_charge, recommended_charge } = thermostatVerification.run_charge_values;
     const input = {
       job_thermostat_id: currentTask.id ?? '',
@@ -110,8 +107,6 @@ export function useChargeStart(ways: Ways) {
     } catch (failure) {
       setAlert(startFailure(failure as Error));
     }
-    underWay.current = false;
-    setStarting(false);
   };
 
   const verify = () => {
@@ -122,7 +117,7 @@ export function useChargeStart(ways: Ways) {
     if (currentTask.system_tests?.[0]?.status?.name === TaskStatus.Running) {
       return setAlert(systemTestIsRunningAlert);
     }
-    void start(false);
+    void run(() => start(false));
   };
 
   return {
@@ -130,6 +125,6 @@ export function useChargeStart(ways: Ways) {
     alert,
     closeAlert: () => setAlert(undefined),
     verify,
-    skip: () => void start(true),
+    skip: () => void run(() => start(true)),
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { GET_RUN_TEST_VALUES, JOB_THERMOSTAT_RUN_TEST, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { answerOrFound } from '@/api/lostAnswer';
@@ -11,6 +11,7 @@ import {
   systemTestSuccessfulAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import type { SystemTestRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/tools/flow';
@@ -48,7 +49,7 @@ export function useSystemTest(onSkipped: () => void) {
   const [busyText, setBusyText] = useState<string>();
   const [alert, setAlert] = useState<AlertData>();
   const [askNow, setAskNow] = useState<() => void>();
-  const underWay = useRef(false);
+  const { run: runAlone } = useOneAtATime();
   const runningId = running?.id;
   const isTold = Object.values(outcomes).includes(alert);
 
@@ -80,9 +81,7 @@ export function useSystemTest(onSkipped: () => void) {
   }, [flow, isInFront, isTold, isOffline, runningId]);
 
   const start = async (skip_status: boolean) => {
-    if (underWay.current) return;
     if (!isOnline) return setAlert(networkErrorAlertData);
-    underWay.current = true;
     setBusyText(skip_status ? SkipSystemTest : StartSystemTest);
     const { total_line_set, liquid_line_diameter, suction_diameter, weight, required_trim_charge } =
       currentTest(currentTask);
@@ -105,7 +104,6 @@ export function useSystemTest(onSkipped: () => void) {
         return run && isBegun(run, skip_status) ? { run } : undefined;
       },
     ).catch(() => undefined);
-    underWay.current = false;
     setBusyText(undefined);
     const run = answer?.run;
     if (run) forgetDraft(currentTask);
@@ -114,5 +112,12 @@ export function useSystemTest(onSkipped: () => void) {
     else setAlert(answer && !skip_status ? eqNotSupportedTestAlertData : genericFailureAlertData);
   };
 
-  return { running, askNow, busyText, alert, closeAlert: () => setAlert(undefined), start };
+  return {
+    running,
+    askNow,
+    busyText,
+    alert,
+    closeAlert: () => setAlert(undefined),
+    start: (isSkip: boolean) => runAlone(() => start(isSkip)),
+  };
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { GET_JOB_DETAILS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
@@ -13,6 +13,7 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { useNewest } from '@/components/common/useNewest';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { useReadingOf } from '@/components/common/useReading';
 import { initialCountryValue } from '@/constants/jobs';
 import { StringConstants } from '@/constants/strings';
@@ -61,7 +62,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   const [country, setCountry] = useState(initialCountryValue);
   /** The state's id, or the name that a found place gives it: its id is known once the states are there. */
   const [wantedState, setWantedState] = useState('');
-  const [underWay, setUnderWay] = useState(0);
+  const { isBusy, run } = useOneAtATime();
   const [hasChanges, setChanged] = useState(false);
 
   const job = useReadingOf(editJobId, readJob);
@@ -103,11 +104,6 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     return () => clearTimeout(timer);
   }, [regionsFailed, retryRegions]);
 
-  const during = useCallback(async (work: () => Promise<void>) => {
-    setUnderWay((count) => count + 1);
-    await work().finally(() => setUnderWay((count) => count - 1));
-  }, []);
-
   /** Where the job was is no longer known once a part of its address is typed over. */
   const type = (field: TypedField, text: string) => {
     setChanged(true);
@@ -147,7 +143,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
 
   const choosePlace = ({ id }: PlaceSuggestion) => {
     Keyboard.dismiss();
-    return during(async () => {
+    return run(async () => {
       try {
         fill(readPlace(await places.details(id)));
       } catch (failure) {
@@ -159,7 +155,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   const findPosition = async () => {
     Keyboard.dismiss();
     if (!isOnline) return setAlert(networkErrorAlertData);
-    await during(async () => {
+    await run(async () => {
       try {
         const position = await readPosition();
         const [place] = await places.locate(`${position.latitude},${position.longitude}`).catch(() => []);
@@ -174,17 +170,14 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   };
 
   const [createJob] = useState(jobCreator);
-  const isSaving = useRef(false);
   const save = async () => {
     Keyboard.dismiss();
-    if (isSaving.current) return;
     const names = { state: state?.name ?? '', country: country.name };
     const problem = validateFormData({ ...entries, ...names });
     if (problem) return setAlert(problem);
     if (!countries.length || !state) return setAlert(noCountriesAlert);
 
-    isSaving.current = true;
-    await during(async () => {
+    await run(async () => {
       const { address_1, address_2, city, zip_code, county, latitude, longitude } = entries;
       const isPlaced = county && zip_code === loaded?.zip_code && (latitude || longitude);
       const place = isPlaced
@@ -199,8 +192,6 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
       } catch {
         setAlert(genericFailureAlertData);
       }
-    }).finally(() => {
-      isSaving.current = false;
     });
   };
 
@@ -218,7 +209,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     /** The user has changed something since the form opened. */
     hasChanges,
     isComplete,
-    isBusy: [job, countryList, stateList].some(({ awaited }) => awaited) || underWay > 0,
+    isBusy: [job, countryList, stateList].some(({ awaited }) => awaited) || isBusy,
     /** The job could not be read, so that a form would replace its address unseen. */
     retryJob: job.failed ? job.retry : undefined,
     closeAlert: () => setAlert(undefined),

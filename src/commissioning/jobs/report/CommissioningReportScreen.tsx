@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { genericFailureAlertData } from '@/components/common/alerts/catalogue';
@@ -11,6 +11,7 @@ import { NewNavBar } from '@/components/common/NewNavBar';
 import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { Spinner } from '@/components/common/Spinner';
 import { Text } from '@/components/common/Text';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import { files } from '@/platform/files';
 import { PdfView } from '@/platform/pdf';
@@ -47,7 +48,18 @@ function ReportViewer({ navigation }: Props) {
   const [page, setPage] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   const file = useReportFile(reportURLs[selected] ?? '', () => setFailed(true));
-  const share = useSharing(() => setFailed(true));
+  // A second sheet would not open.
+  const { run } = useOneAtATime();
+
+  const share = (path: string) =>
+    run(() =>
+      files.share({
+        title: Button.ShareReport,
+        subject: ReportShareType[selected],
+        path,
+        name: shareName(selected, address),
+      }),
+    ).catch(() => setFailed(true));
 
   const select = (type: ReportType) => {
     if (type === selected) file.retry?.();
@@ -109,7 +121,7 @@ function ReportViewer({ navigation }: Props) {
         <ButtonCTA
           text={Button.ShareReport}
           disabled={!file.isReady}
-          onPress={() => file.path && void share(file.path, selected, address)}
+          onPress={() => file.path && void share(file.path)}
         />
       </ScreenFoot>
       <Alert
@@ -120,23 +132,6 @@ function ReportViewer({ navigation }: Props) {
       />
     </View>
   );
-}
-
-/** One share at a time: a second sheet would not open. */
-function useSharing(onFailure: () => void) {
-  const isSharing = useRef(false);
-  return async (path: string, type: ReportType, address?: string) => {
-    if (isSharing.current) return;
-    isSharing.current = true;
-    try {
-      const name = shareName(type, address);
-      await files.share({ title: Button.ShareReport, subject: ReportShareType[type], path, name });
-    } catch {
-      onFailure();
-    } finally {
-      isSharing.current = false;
-    }
-  };
 }
 
 const createStyles = ({ colors }: Theme) =>

@@ -8,6 +8,7 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { useIsShown } from '@/components/common/useIsShown';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';
 import { getEquipmentModels } from '@/profiles/referenceLookups';
@@ -31,10 +32,9 @@ const isLocalNetworkClosed = async () =>
 
 /** Sends a profile's settings to the thermostat that the phone has joined. */
 export function useProfileUpload(equipment: InstalledEquipment) {
-  const [isSending, setSending] = useState(false);
+  const { isBusy: isSending, run } = useOneAtATime();
   const [outcome, setOutcome] = useState<AlertData>();
   const isShown = useIsShown();
-  const isUnderWay = useRef(false);
   /** The network of the thermostat for which the settings are made, and which may have got a part of them. */
   const accessPoint = useRef<string>(undefined);
 
@@ -66,15 +66,8 @@ export function useProfileUpload(equipment: InstalledEquipment) {
     return isDone ? systemProfileUploadSuccessfulAlertData : failedToUploadAlertData;
   };
 
-  const upload = async (settings: PartialDatamap) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setSending(true);
-    const result = await send(settings).catch(() => failedToUploadAlertData);
-    isUnderWay.current = false;
-    setSending(false);
-    setOutcome(result);
-  };
+  const upload = (settings: PartialDatamap) =>
+    run(async () => setOutcome(await send(settings).catch(() => failedToUploadAlertData)));
 
   return { isSending, outcome, upload, closeOutcome: () => setOutcome(undefined) };
 }
