@@ -106,6 +106,24 @@ describe('a failure', () => {
     ],
     ['data null for a record', 'nullData', () => SystemService.getSystem('s'), 'Failed to get system'],
     ['data null for a list', 'nullData', () => LocationService.getCountries(), 'Failed to Fetch Countries'],
+    [
+      'data null for a change',
+      'nullData',
+      () => customers.updateCustomerRequest({ id: 'customer-1', first_name: 'Zoe' }),
+      'Failed to update customer',
+    ],
+    [
+      'data null for an address',
+      'nullData',
+      () => LocationService.updateLocation({ id: 'location-1' }),
+      'Failed to update location',
+    ],
+    [
+      'data null for a deletion',
+      'nullData',
+      () => SystemService.removeSystem('system-1'),
+      'Failed to delete system',
+    ],
   ])('%s fails in the one form, and nobody is signed out', async (_case, kind, call, failure) => {
     cloud.fault({ kind });
     const caught = await call().catch((cause) => cause);

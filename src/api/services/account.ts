@@ -19,6 +19,7 @@ export const AccountService = {
   },
 
   async deleteAccount(id: string) {
-    present((await GraphqlExecutor.execute(DELETE_ACCOUNT, { id })).data, Failed);
+    const { data } = await GraphqlExecutor.execute(DELETE_ACCOUNT, { id });
+    return present(data?.deleteUser, Failed);
   },
 };

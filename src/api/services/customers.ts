@@ -18,7 +18,7 @@ import type {
   InvitedCustomersQueryVariables,
   UpdateCustomerInput,
 } from '@/api/documents/schema.generated';
-import { logged } from './answers';
+import { logged, present } from './answers';
 
 /** The organisation's customers and their invitations. */
 export class CustomerService {
@@ -54,21 +54,24 @@ export class CustomerService {
     return (await logged(GraphqlExecutor.execute(inviteCustomers, { email }))).data?.inviteCustomers;
   }
 
-  deleteCustomerRequest(id: string) {
-    return GraphqlExecutor.execute(deleteCustomer, { id });
+  async deleteCustomerRequest(id: string) {
+    const { data } = await GraphqlExecutor.execute(deleteCustomer, { id });
+    return present(data?.deleteCustomer, 'Failed to delete customer');
   }
 
   resendCustomerInvitation(id: string) {
     return GraphqlExecutor.execute(resendCustomerInvitation, { id });
   }
 
-  updateCustomerRequest(customer: UpdateCustomerInput) {
-    return GraphqlExecutor.execute(updateCustomer, { customer });
+  async updateCustomerRequest(customer: UpdateCustomerInput) {
+    const { data } = await GraphqlExecutor.execute(updateCustomer, { customer });
+    return present(data?.updateCustomer, 'Failed to update customer');
   }
 
   /** Replaces the whole list of assigned users. */
-  assignUsersToCustomer(customerId: string, user_ids: string[]) {
-    return GraphqlExecutor.execute(assignUsersToCustomer, { customerId, user_ids });
+  async assignUsersToCustomer(customerId: string, user_ids: string[]) {
+    const { data } = await GraphqlExecutor.execute(assignUsersToCustomer, { customerId, user_ids });
+    return present(data?.assignUsersToCustomer, 'Failed to assign users');
   }
 
   getUsersToAssignCustomer() {

@@ -12,7 +12,7 @@ import type {
   ListingFilterValue,
   UpdateLocationInput,
 } from '@/api/documents/schema.generated';
-import { filled } from './answers';
+import { filled, present } from './answers';
 
 export const LocationService = {
   async getCountries() {
@@ -26,7 +26,10 @@ export const LocationService = {
     return filled(data?.getStates, 'Failed to Fetch States');
   },
 
-  updateLocation: (location: UpdateLocationInput) => GraphqlExecutor.execute(updateLocation, { location }),
+  async updateLocation(location: UpdateLocationInput) {
+    const { data } = await GraphqlExecutor.execute(updateLocation, { location });
+    return present(data?.updateLocation, 'Failed to update location');
+  },
 
   validateLocation: (location: CreateLocationInput) =>
     GraphqlExecutor.execute(validateLocation, { location }),
@@ -36,6 +39,7 @@ export const LocationService = {
   },
 
   async deleteLocationRequest(id: string) {
-    return (await GraphqlExecutor.execute(deleteLocation, { id })).data?.deleteLocation;
+    const { data } = await GraphqlExecutor.execute(deleteLocation, { id });
+    return present(data?.deleteLocation, 'Failed to delete location');
   },
 };

@@ -9,9 +9,15 @@ export const SystemService = {
     return present(data?.createSystem, 'Failed to Create System');
   },
 
-  updateSystem: (id: string, name: string) => GraphqlExecutor.execute(updateSystem, { system: { id, name } }),
+  async updateSystem(id: string, name: string) {
+    const { data } = await GraphqlExecutor.execute(updateSystem, { system: { id, name } });
+    return present(data?.updateSystem, 'Failed to update system');
+  },
 
-  removeSystem: (id: string) => GraphqlExecutor.execute(deleteSystem, { id }),
+  async removeSystem(id: string) {
+    const { data } = await GraphqlExecutor.execute(deleteSystem, { id });
+    return present(data?.deleteSystem, 'Failed to delete system');
+  },
 
   async generateReport(data: ReportInput) {
     const answer = await GraphqlExecutor.execute(generateReport, { data });

@@ -24,7 +24,12 @@ test('a late answer closes the form that it belongs to, not one that was opened 
   let answer: () => void = () => undefined;
   const sent = jest
     .spyOn(CustomerService.prototype, 'updateCustomerRequest')
-    .mockImplementation(() => new Promise((resolve) => (answer = () => resolve({ data: null }))));
+    .mockImplementation(
+      () =>
+        new Promise(
+          (resolve) => (answer = () => resolve({ ...amelia, organization_id: 'northwind', locations: null })),
+        ),
+    );
   const onClose = jest.fn();
   for (const isStillOpen of [true, false]) {
     onClose.mockClear();

@@ -3,7 +3,6 @@ import type { SystemSubscriptions } from '@/api/live';
 import { selected } from '@/api/live/selection';
 import { CustomerService, SystemService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
-import { present } from '@/api/services/answers';
 import { confirmDeletion } from '@/components/common/confirmDeletion';
 import type { Attempt } from '@/components/common/useAttempt';
 import { StringConstants } from '@/constants/strings';
@@ -31,8 +30,7 @@ export function useSystemActions(
   const rename = (name: string): Promise<boolean> =>
     attempt(
       async () => {
-        const { data } = await SystemService.updateSystem(id, name);
-        live.updateSystemDetails(present(data?.updateSystem, Toast.UpdateSystemFailed), 'update');
+        live.updateSystemDetails(await SystemService.updateSystem(id, name), 'update');
       },
       { done: Toast.UpdateSystemSucceeded, failed: () => Toast.UpdateSystemFailed },
     );
