@@ -1,6 +1,6 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { MeasuredArea } from '@/components/common/MeasuredArea';
 import { FeedbackHost } from '@/platform/feedback';
 import { AppStore } from '@/store';
 import { App } from './App';
@@ -8,12 +8,12 @@ import { App } from './App';
 export function RootApp() {
   return (
     <Provider store={AppStore}>
-      <SafeAreaProvider>
+      <MeasuredArea>
         <ErrorBoundary isWholeScreen>
           <App />
         </ErrorBoundary>
         <FeedbackHost />
-      </SafeAreaProvider>
+      </MeasuredArea>
     </Provider>
   );
 }
