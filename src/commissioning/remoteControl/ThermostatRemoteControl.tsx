@@ -5,10 +5,9 @@ import { GraphqlExecutor } from '@/api/executor';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { StringConstants } from '@/constants/strings';
 import { CommissionStatus, setCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
-import { customProfile, isUniversal, ThermostatAccessLevel } from '@/screens/systems/remoteControl/access';
+import { customProfile, ThermostatAccessLevel } from '@/screens/systems/remoteControl/access';
 import { changesInTurn } from '@/screens/systems/remoteControl/changesInTurn';
-import { ThermostatRemoteControlLegacy } from '@/screens/systems/remoteControl/ThermostatRemoteControlLegacy';
-import { ThermostatRemoteControlUniversal } from '@/screens/systems/remoteControl/ThermostatRemoteControlUniversal';
+import { ThermostatScreen } from '@/screens/systems/remoteControl/ThermostatScreen';
 import { useFlow, useFlowSelector } from '@/tools/flow';
 import { showToast } from '@/utils/common';
 import type { CommissioningScreenProps } from '../routes';
@@ -55,11 +54,10 @@ export function ThermostatRemoteControl({ navigation, route }: CommissioningScre
     updateDatamap({ commissionStatus }).catch(() => undefined);
   };
 
-  const Thermostat = isUniversal(datamap) ? ThermostatRemoteControlUniversal : ThermostatRemoteControlLegacy;
   return (
     <View style={styles.screen}>
       <NewNavBar Title="remote control" navigation={navigation} isModalScreen />
-      <Thermostat
+      <ThermostatScreen
         thermostatId={thermostatId}
         dataMap={datamap}
         accessLevel={thermostatAccessLevel}

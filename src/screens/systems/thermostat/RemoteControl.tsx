@@ -2,13 +2,12 @@ import { useMemo, type ReactNode } from 'react';
 import { ThermostatService } from '@/api/services';
 import { logFailure } from '@/api/services/answers';
 import { StringConstants } from '@/constants/strings';
-import type { PartialDatamap } from '@/datamap';
+import { CommissionStatus, type PartialDatamap } from '@/datamap';
 import { cloudDate } from '@/utils/cloudDate';
 import { showToast } from '@/utils/common';
-import { isUniversal, mayEdit } from '../remoteControl/access';
+import { mayEdit } from '../remoteControl/access';
 import { changesInTurn } from '../remoteControl/changesInTurn';
-import { ThermostatRemoteControlLegacy } from '../remoteControl/ThermostatRemoteControlLegacy';
-import { ThermostatRemoteControlUniversal } from '../remoteControl/ThermostatRemoteControlUniversal';
+import { ThermostatScreen } from '../remoteControl/ThermostatScreen';
 import type { ThermostatDetails } from './useThermostat';
 
 interface RemoteControlProps {
@@ -57,16 +56,18 @@ export function RemoteControl({
       ),
     [thermostatId, onRefusal],
   );
-  const isCommissioned = datamap?.commissionStatus === 1;
-  const View = isUniversal(datamap ?? {}) ? ThermostatRemoteControlUniversal : ThermostatRemoteControlLegacy;
+  const { Commissioned, Commissioning } = CommissionStatus;
+  const isCommissioned = datamap?.commissionStatus === Commissioned;
   return (
-    <View
+    <ThermostatScreen
       thermostatId={thermostatId}
       dataMap={datamap}
       accessLevel={details.access_level}
       accessExpiration={details.expired_at ? cloudDate(details.expired_at) : undefined}
       isCommissioned={isCommissioned}
-      toggleCommissioned={() => changeDatamap({ commissionStatus: isCommissioned ? 0 : 1 })}
+      toggleCommissioned={() =>
+        changeDatamap({ commissionStatus: isCommissioned ? Commissioning : Commissioned })
+      }
       accessButtonHandler={accessButtonHandler}
       failure={failure}
       updateDatamap={updateDatamap}
