@@ -105,11 +105,12 @@ describe('customers', () => {
   });
 
   test('an invitation is counted, refused twice, and becomes a customer', async () => {
-    const invite = () => ask(inviteCustomers, { email: 'mona.keller@example.com' });
+    const invite = (email = 'mona.keller@example.com') => ask(inviteCustomers, { email });
     const counts = async () => (await ask(getInvitedCustomersCount, {})).data.getCustomerCount;
     expect(await counts()).toEqual({ active: 41, invited: 6 });
     expect((await invite()).data).toEqual({ inviteCustomers: true });
-    expect((await invite()).errors?.[0]?.message).toBe('mona.keller@example.com has already been invited');
+    const again = await invite('nora.quist@example.com, mona.keller@example.com');
+    expect(again.errors?.[0]?.message).toBe('mona.keller@example.com has already been invited');
     expect(await counts()).toEqual({ active: 41, invited: 7 });
 
     const { data } = await ask(InvitedCustomersQuery, {
@@ -183,6 +184,12 @@ describe('systems', () => {
       { certificate_id: 'ABCDEF012345', serial_number: 'T1', thermostat_model_id: 'thermostat-model-plus' },
     ];
     const system = { customer_id, location, name: 'Boat house', thermostats, equipments };
+    const taken = cloud.state.thermostats.all().slice(0, 1);
+    const certificate_id = taken[0]?.certificate_id ?? '';
+    const refused = await ask(createSystem, {
+      system: { ...system, thermostats: thermostats.map((each) => ({ ...each, certificate_id })) },
+    });
+    expect(refused.errors?.[0]?.message).toBe('Thermostat already belongs to a system');
     const created = (await ask(createSystem, { system })).data.createSystem;
     expect(created).toMatchObject({ name: 'Boat house', status: { name: 'online' }, showReports: true });
     expect((await locations()).map(({ address_1 }) => address_1)).toEqual([

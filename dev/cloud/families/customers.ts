@@ -1,7 +1,8 @@
-import { type Call, type Cloud, type State, Refusal, Role, family, own, page } from '../engine/family';
+import { type Call, type Cloud, Refusal, Role, family, own, page } from '../engine/family';
 import { Table } from '../engine/table';
 import { invitations } from '../fixtures/customers';
 import { addHome, northwind, northwindHomes } from '../fixtures/homes';
+import { customerCount, pushCount } from '../customerCount';
 import { customerStatus, statuses } from '../statuses';
 import { removeSystem } from './systems';
 
@@ -83,17 +84,7 @@ function listCustomers(args: ListArguments, { state, user }: Call) {
   );
 }
 
-const customerCount = (state: State, organizationId: string) => ({
-  active: state.customers.where('organization_id', organizationId).length,
-  invited: state.invitations.where('organization_id', organizationId).filter(({ type }) => type === 'Invited')
-    .length,
-});
-
-function pushCount({ state, push }: Cloud, organization_id: string): void {
-  push('onCustomerCountUpdate', { organization_id, customer_count: customerCount(state, organization_id) });
-}
-
-export function invite(email: string, call: Call): void {
+function checkInvitable(email: string, call: Call): void {
   const { organization_id } = call.user;
   const isKnown = (row: { organization_id: string; email: string | null }) =>
     row.organization_id === organization_id && row.email?.toLowerCase() === email.toLowerCase();
@@ -101,15 +92,20 @@ export function invite(email: string, call: Call): void {
   if (call.state.invitations.all().some((row) => isKnown(row) && row.type === 'Invited')) {
     throw new Refusal(`${email} has already been invited`);
   }
+}
+
+export function invite(email: string, call: Call): void {
+  checkInvitable(email, call);
   const invitation = call.state.invitations.add({
     id: `invitation-${crypto.randomUUID()}`,
-    organization_id,
+    organization_id: call.user.organization_id,
     email,
     type: 'Invited',
     invitation_created_at: new Date().toISOString(),
     invitation_declined_at: null,
   });
   call.push('onInvitedCustomerCreate', invitation);
+  pushCount(call, call.user.organization_id);
 }
 
 function removeCustomer(customer: Customer, { state, push }: Cloud): void {
@@ -181,8 +177,10 @@ export default family({
       return { id, organization_id: call.user.organization_id };
     },
     inviteCustomers: ({ email }: { email: string }, call) => {
-      email.split(',').forEach((each) => invite(each.trim(), call));
-      pushCount(call, call.user.organization_id);
+      const emails = new Set(email.split(',').map((each) => each.trim()));
+      // One that is refused keeps the others from being invited too.
+      emails.forEach((each) => checkInvitable(each, call));
+      emails.forEach((each) => invite(each, call));
       return true;
     },
     resendCustomerInvitation: ({ id }: { id: string }, call) => {

@@ -164,8 +164,9 @@ export default family({
       check(input);
       return call.state.systemProfiles.update(input.id, {
         ...input,
+        equipment_model_ids: input.equipment_model_ids?.filter((each) => each !== null),
         updated_at: new Date().toISOString(),
-      } as Partial<SystemProfile>);
+      });
     },
     deleteSystemProfile: ({ id: profileId }: { id: string }, call) => {
       const profile = ownProfile(call, profileId);

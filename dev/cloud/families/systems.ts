@@ -1,10 +1,11 @@
 import { type Call, type State, Refusal, Role, family, own } from '../engine/family';
 import { Table } from '../engine/table';
+import { pushCount } from '../customerCount';
 import { changeWithStatus, systemStatus } from '../statuses';
 import type { Customer } from './customers';
 import { addEquipment } from './equipment';
-import type { Address } from './locations';
-import { addThermostat } from './thermostats';
+import type { Address, Location } from './locations';
+import { addThermostat, checkThermostat } from './thermostats';
 
 export interface System {
   id: string;
@@ -44,16 +45,29 @@ function checkName(state: State, customerId: string, name: string, id?: string):
   if (namesakes.some((system) => system.id !== id)) throw new Refusal('actions_unique must be unique');
 }
 
-function addCustomer({ state, user, push }: Call, details: NewSystem['customer']): Customer {
+function addCustomer(call: Call, details: NewSystem['customer']): Customer {
   if (!details) throw new Refusal('A system needs a customer');
-  const customer = state.customers.add({
+  const customer = call.state.customers.add({
     ...details,
     id: `customer-${crypto.randomUUID()}`,
-    organization_id: user.organization_id,
+    organization_id: call.user.organization_id,
     assigned_users: [],
   });
-  push('onCustomerCreate', customer);
+  call.push('onCustomerCreate', customer);
+  pushCount(call, customer.organization_id);
   return customer;
+}
+
+function addLocation({ state, push }: Call, customer: Customer, address: Address): Location {
+  const location = state.locations.add({
+    ...address,
+    id: `location-${crypto.randomUUID()}`,
+    organization_id: customer.organization_id,
+    customer_id: customer.id,
+    home_sold: false,
+  });
+  push('onLocationCreate', location);
+  return location;
 }
 
 export default family({
@@ -68,23 +82,18 @@ export default family({
   mutations: {
     createSystem: ({ system: wanted }: { system: NewSystem }, call) => {
       const { state, push } = call;
-      const { organization_id, id: customer_id } = wanted.customer_id
-        ? own(call, state.customers, wanted.customer_id, 'Customer')
-        : addCustomer(call, wanted.customer);
-      checkName(state, customer_id, wanted.name);
-      let location = wanted.location_id && own(call, state.locations, wanted.location_id, 'Location');
-      if (!location) {
-        if (!wanted.location) throw new Refusal('A system needs a location');
-        const id = `location-${crypto.randomUUID()}`;
-        location = state.locations.add({
-          id,
-          organization_id,
-          customer_id,
-          home_sold: false,
-          ...wanted.location,
-        });
-        push('onLocationCreate', location);
-      }
+      const known = wanted.customer_id && own(call, state.customers, wanted.customer_id, 'Customer');
+      if (known) checkName(state, known.id, wanted.name);
+      const place = wanted.location_id
+        ? own(call, state.locations, wanted.location_id, 'Location')
+        : wanted.location;
+      if (!place) throw new Refusal('A system needs a location');
+      wanted.thermostats.forEach((each) => checkThermostat(call, each));
+
+      // All is checked before anything is added: half a system would refuse the next try.
+      const customer = known || addCustomer(call, wanted.customer);
+      const { organization_id, id: customer_id } = customer;
+      const location = state.locations.get(wanted.location_id ?? '') ?? addLocation(call, customer, place);
       const system = state.systems.add({
         id: `system-${crypto.randomUUID()}`,
         organization_id,

@@ -47,9 +47,7 @@ interface NewThermostat {
 }
 
 export function addThermostat(call: Call, { system, ...given }: NewThermostat): Thermostat {
-  checkCertificate(call, given.certificate_id);
-  const model = thermostatModels.find(({ id }) => id === given.thermostat_model_id);
-  if (!model) throw new Refusal('Thermostat model does not exist');
+  const model = checkThermostat(call, given);
   return call.state.thermostats.add({
     ...given,
     id: `thermostat-${crypto.randomUUID()}`,
@@ -64,6 +62,14 @@ export function addThermostat(call: Call, { system, ...given }: NewThermostat): 
     codeSentAt: null,
     datamap: {},
   });
+}
+
+/** Its model, unless it can't be added. */
+export function checkThermostat(call: Call, given: Omit<NewThermostat, 'system'>) {
+  checkCertificate(call, given.certificate_id);
+  const model = thermostatModels.find(({ id }) => id === given.thermostat_model_id);
+  if (!model) throw new Refusal('Thermostat model does not exist');
+  return model;
 }
 
 function checkCertificate({ state }: Call, certificateId: string, id?: string): void {
