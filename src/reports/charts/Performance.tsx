@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { PerformanceChart } from './PerformanceChart';
-import type { MetricSeries, PerformanceCategory } from './types';
+import type { PerformanceCategory } from './types';
 import { usePerformance } from './usePerformance';
 
 export interface PerformanceProps {
@@ -19,8 +19,6 @@ export interface PerformanceProps {
   chartErrorCallback: (hasFailed: boolean) => void;
 }
 
-const nothing: MetricSeries[] = [];
-
 /** The performance chart of one thermostat. */
 export function Performance({
   thermostatId,
@@ -33,16 +31,14 @@ export function Performance({
 }: PerformanceProps) {
   const styles = useThemeAwareObject(createStyles);
   const performance = usePerformance(thermostatId, organizationId, performance_category);
-  const { readings, hasFailed } = performance;
-  const hasAccess = access_level !== 'Noaccess';
+  const { hasFailed } = performance;
   useEffect(() => chartErrorCallback(hasFailed), [chartErrorCallback, hasFailed]);
 
   return (
     <SafeAreaView edges={['left', 'right']} style={styles.panel}>
       <PerformanceChart
-        {...performance}
-        readings={hasAccess ? readings : nothing}
-        hasAccess={hasAccess}
+        performance={performance}
+        hasAccess={access_level !== 'Noaccess'}
         preferCelsius={temperatureUnit === 'celsius'}
         chartFullView={chartFullView}
         makeChartSmallView={makeChartSmallView}

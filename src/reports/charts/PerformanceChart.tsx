@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorState, LoadingState } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
@@ -7,27 +7,23 @@ import { IconButton } from '@/components/common/IconButton';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Spinner } from '@/components/common/Spinner';
-import { useAttempt } from '@/components/common/useAttempt';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { getCommonMessage } from '@/constants/commonMessage';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
-import { capture } from '@/platform/capture';
 import { useNetworkState } from '@/platform/network';
-import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { drawn } from './breath';
 import { ChartArea } from './ChartArea';
 import { ChartChoice } from './ChartChoice';
 import { chartSettings } from './chartSettings';
-import { exportName } from './exportName';
-import { sharePerformanceReport_Excel, sharePerformanceReport_Image } from './exports';
 import { ChartActions, texts } from './texts';
-import { ChartType } from './types';
+import { ChartType, type MetricSeries } from './types';
+import { useChartExport } from './useChartExport';
 import type { usePerformance } from './usePerformance';
 import { WindowRow } from './WindowRow';
 
-interface PerformanceChartProps extends ReturnType<typeof usePerformance> {
+interface PerformanceChartProps {
+  performance: ReturnType<typeof usePerformance>;
   hasAccess: boolean;
   preferCelsius: boolean;
   /** The chart has the whole screen, turned on its side. */
@@ -35,29 +31,19 @@ interface PerformanceChartProps extends ReturnType<typeof usePerformance> {
   makeChartSmallView: () => void;
 }
 
+const nothing: MetricSeries[] = [];
 const periods = Object.values(ChartType).map((value) => ({ value, name: value }));
 
 /** A thermostat's readings as a chart, with everything that moves, changes and exports it. */
 export function PerformanceChart({
-  categories,
-  chartId,
-  onChangeChart,
-  window,
-  onChangeView,
-  onViewNewer,
-  onViewOlder,
-  minDate,
-  onDatePickerChange,
-  readings,
-  obtainAlerts,
-  isLoading,
-  hasFailed,
-  onChartReload,
+  performance,
   hasAccess,
   preferCelsius,
   chartFullView,
   makeChartSmallView,
 }: PerformanceChartProps) {
+  const { chartId, window, isLoading, hasFailed, onChartReload, onViewNewer } = performance;
+  const readings = hasAccess ? performance.readings : nothing;
   const styles = useThemeAwareObject(createStyles);
   const showOptions = useOptionSheet();
   const [isFitted, setFitted] = useState(true);
@@ -67,34 +53,22 @@ export function PerformanceChart({
   const isDrawn = !isLoading && (!hasFailed || readings.length > 0);
   const { isConnected } = useNetworkState();
   const failureText = isConnected ? getCommonMessage('unknown') : StringConstants.Errors.InternetError;
-  const { isBusy: isExporting, attempt } = useAttempt();
-  const picture = useRef<View>(null);
-  const customer = useAppSelector((state) => state.customers.customer.data);
-  const system = useAppSelector((state) => state.system.data);
-  const charts = categories.flatMap(({ performance_metrics }) => performance_metrics);
+  const charts = performance.categories.flatMap(({ performance_metrics }) => performance_metrics);
   const chartName = charts.find(({ id }) => id === chartId)?.name;
   const metricName = chartName ?? 'Temperature';
 
-  const downloadPicture = async () => {
-    const filename = exportName({ customer, system, chartName, window });
-    try {
-      const imageData = picture.current ? await capture(picture.current) : undefined;
-      sharePerformanceReport_Image({ metricName, imageData, filename });
-    } catch {
-      console.log('No picture could be taken');
-    }
-  };
-  const downloadSpreadsheet = async () =>
-    sharePerformanceReport_Excel({
-      metricName,
-      filename: exportName({ customer, system, chartName, window }),
-      excelData: readings,
-      alertsData: await obtainAlerts(),
+  const { picture, isExporting, downloadPicture, downloadSpreadsheet } = useChartExport(
+    {
       chartId,
+      chartName,
+      metricName,
+      window,
+      readings,
+      obtainAlerts: performance.obtainAlerts,
       preferCelsius,
-    });
-  const start = (download: () => Promise<void>) =>
-    void attempt(() => drawn().then(download), { failed: () => failureText });
+    },
+    failureText,
+  );
   const openActions = () =>
     showOptions([
       ...(onViewNewer ? [] : [{ text: ChartActions.Refresh, onPress: onChartReload }]),
@@ -104,8 +78,8 @@ export function PerformanceChart({
       },
       ...(readings.length
         ? [
-            { text: ChartActions.Picture, onPress: () => start(downloadPicture) },
-            { text: ChartActions.Excel, onPress: () => start(downloadSpreadsheet) },
+            { text: ChartActions.Picture, onPress: downloadPicture },
+            { text: ChartActions.Excel, onPress: downloadSpreadsheet },
           ]
         : []),
     ]);
@@ -138,7 +112,7 @@ export function PerformanceChart({
               options={charts.map(({ id, name }) => ({ value: id, name }))}
               selected={chartId}
               text={metricName}
-              onSelect={onChangeChart}
+              onSelect={performance.onChangeChart}
             />
           </View>
           <ChartChoice
@@ -146,7 +120,7 @@ export function PerformanceChart({
             options={periods}
             selected={window.view}
             text={window.view}
-            onSelect={onChangeView}
+            onSelect={performance.onChangeView}
           />
         </View>
         {chartFullView && (
@@ -175,11 +149,11 @@ export function PerformanceChart({
       </View>
       <WindowRow
         window={window}
-        earliest={minDate}
+        earliest={performance.minDate}
         isLoading={isLoading}
         onNewer={onViewNewer}
-        onOlder={onViewOlder}
-        onPick={onDatePickerChange}
+        onOlder={performance.onViewOlder}
+        onPick={performance.onDatePickerChange}
       />
     </View>
   );
