@@ -1,6 +1,9 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { replaceCustomer, selected } from '@/api/live/selection';
+import { CustomerService } from '@/api/services';
 import { Card } from '@/components/common/Card';
+import { failureMessage } from '@/components/common/failureMessage';
 import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/IconButton';
 import { ListRow } from '@/components/common/ListRow';
@@ -8,6 +11,7 @@ import { SectionHeader } from '@/components/common/SectionHeader';
 import { kitLabels } from '@/components/common/kitLabels';
 import { atColumnEnd, Spacing } from '@/components/common/layout';
 import { useAttempt } from '@/components/common/useAttempt';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import type { AssignedUserRecord } from '@/store/records';
 import { useTheme } from '@/theme';
@@ -20,6 +24,7 @@ interface AssignUsersProps {
   canAssign: boolean;
 }
 
+const service = new CustomerService();
 const nobody: AssignedUserRecord[] = [];
 
 /** The technicians who look after a customer. */
@@ -30,9 +35,25 @@ export const AssignUsers = memo(function AssignUsers({
 }: AssignUsersProps) {
   const { colors } = useTheme().theme;
   const [isAssigning, setAssigning] = useState(false);
-  // A change sends the whole list, so the next one must wait for it, also in a form that was opened anew.
-  const { isBusy, attempt } = useAttempt();
+  const { attempt } = useAttempt();
+  const { isBusy, run } = useOneAtATime();
   const assigned = assignedUsers ?? nobody;
+
+  /** Sends the whole list: a change that did not build on the last one, also in a form that was opened anew, would undo it. */
+  const assign = (users: AssignedUserRecord[]) =>
+    run(() =>
+      attempt(
+        async () => {
+          await service.assignUsersToCustomer(
+            customerId,
+            users.map(({ id }) => id),
+          );
+          const customer = selected.customer();
+          if (customer?.id === customerId) replaceCustomer(customer, { ...customer, assigned_users: users });
+        },
+        { failed: failureMessage, toastDelay: 0 },
+      ),
+    );
   return (
     <>
       <SectionHeader title={StringConstants.AssignUsers.AssignedTechs}>
@@ -50,10 +71,9 @@ export const AssignUsers = memo(function AssignUsers({
       </Card>
       {isAssigning && (
         <AssignUsersForm
-          customerId={customerId}
           assignedUsers={assigned}
           isBusy={isBusy}
-          attempt={attempt}
+          onAssign={(users) => void assign(users)}
           onClose={() => setAssigning(false)}
         />
       )}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { replaceCustomer, selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { HeaderShell } from '@/components/common/HeaderShell';
@@ -13,7 +12,6 @@ import { ModalShell } from '@/components/common/ModalShell';
 import { SearchField } from '@/components/common/SearchField';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { failureMessage } from '@/components/common/failureMessage';
-import type { Attempt } from '@/components/common/useAttempt';
 import { useReadingOf } from '@/components/common/useReading';
 import { StringConstants } from '@/constants/strings';
 import { USER_EXIST_TIMEOUT } from '@/constants/timeouts';
@@ -23,10 +21,11 @@ import { showToast } from '@/utils/common';
 import { findTechnicians, formatTechnicianName } from './technicians';
 
 interface AssignUsersFormProps {
-  customerId: string;
   assignedUsers: AssignedUserRecord[];
+  /** A change is being saved: the next one waits for it. */
   isBusy: boolean;
-  attempt: Attempt;
+  /** Takes the whole list as it is to be. */
+  onAssign: (users: AssignedUserRecord[]) => void;
   onClose: () => void;
 }
 
@@ -37,35 +36,16 @@ const readTechnicians = async (): Promise<AssignedUserRecord[]> =>
   (await service.getUsersToAssignCustomer()).data?.getUsersToAssignCustomer ?? [];
 
 /** A tap assigns one of the organisation's technicians; the cross takes an assigned one away. */
-export function AssignUsersForm({
-  customerId,
-  assignedUsers,
-  isBusy,
-  attempt,
-  onClose,
-}: AssignUsersFormProps) {
+export function AssignUsersForm({ assignedUsers, isBusy, onAssign, onClose }: AssignUsersFormProps) {
   const styles = useThemeAwareObject(createStyles);
   const [query, setQuery] = useState('');
   const { shown, failed, awaited, retry } = useReadingOf('technicians', readTechnicians);
   const technicians = shown?.answer;
   const isAssigned = ({ id }: AssignedUserRecord) => assignedUsers.some((user) => user.id === id);
 
-  const assign = (users: AssignedUserRecord[]) =>
-    attempt(
-      async () => {
-        await service.assignUsersToCustomer(
-          customerId,
-          users.map(({ id }) => id),
-        );
-        // The next change sends the whole list again, so it must build on this one.
-        const customer = selected.customer();
-        if (customer?.id === customerId) replaceCustomer(customer, { ...customer, assigned_users: users });
-      },
-      { failed: failureMessage, toastDelay: 0 },
-    );
   const add = (user: AssignedUserRecord) =>
-    isAssigned(user) ? showToast(Toast.UserExists, USER_EXIST_TIMEOUT) : assign([...assignedUsers, user]);
-  const remove = (user: AssignedUserRecord) => assign(assignedUsers.filter(({ id }) => id !== user.id));
+    isAssigned(user) ? showToast(Toast.UserExists, USER_EXIST_TIMEOUT) : onAssign([...assignedUsers, user]);
+  const remove = (user: AssignedUserRecord) => onAssign(assignedUsers.filter(({ id }) => id !== user.id));
 
   const header = (
     <HeaderShell color={styles.page.backgroundColor} signs="dark">

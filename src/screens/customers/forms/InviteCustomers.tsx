@@ -9,6 +9,7 @@ import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
 import { useIsShown } from '@/components/common/useIsShown';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { areEmailAddresses } from '@/utils/emailAddress';
@@ -27,14 +28,13 @@ const { Customers, Errors, TextInputPlaceholders, Toast } = StringConstants;
 export function InviteCustomers({ closeWindow, allowMultiple = false, onEdit }: InviteCustomersProps) {
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');
-  const [isSending, setSending] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const [invite] = useState(customerInviter);
   const isShown = useIsShown();
 
   const send = async () => {
     if (!areEmailAddresses(email, allowMultiple)) return setError(Errors.EnterValidEmailAddress);
     setError('');
-    setSending(true);
     try {
       if (!(await invite(email.trim()))) return;
       showToast(Toast.CustomerInvited, 1000);
@@ -42,8 +42,6 @@ export function InviteCustomers({ closeWindow, allowMultiple = false, onEdit }: 
     } catch (failure) {
       if (isShown.current) setError(failureMessage(failure, ''));
       else showToast(failureMessage(failure, Toast.SendInvitationFailed));
-    } finally {
-      setSending(false);
     }
   };
 
@@ -65,9 +63,9 @@ export function InviteCustomers({ closeWindow, allowMultiple = false, onEdit }: 
           multiline={allowMultiple}
           numberOfLines={allowMultiple ? 4 : 1}
         />
-        <ButtonCTA text={Customers.InviteButton.Text} onPress={() => void send()} />
+        <ButtonCTA text={Customers.InviteButton.Text} onPress={() => void run(send)} />
       </FormScrollView>
-      <LoadingComponent spinner={isSending} />
+      <LoadingComponent spinner={isBusy} />
     </View>
   );
 }
