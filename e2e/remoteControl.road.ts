@@ -157,11 +157,13 @@ test("a job's thermostat is used, and one on its own network", async ({ page, co
   await expect(radio(page, 'Cool')).toBeChecked();
   mend();
 
-  world.thermostat.phone.network = 'thermostat';
   Object.assign(world.thermostat.datamap, { commissionStatus: 1, modeLimit: 1, mode: 1 });
   await page.getByRole('button', { name: 'Close' }).click();
   await openScreen(page.getByText('Select a device to configure:'), 'FinalizeSetup');
   await page.getByRole('button', { name: 'Review Settings' }).click();
+  await expect(page.getByText('Loading....')).toBeVisible();
+  // The phone joins the thermostat by itself.
+  world.thermostat.phone.network = 'thermostat';
   await expect(inside(page, 'Heat to: warmer')).toBeVisible();
   await road.picture('remote-14-review');
   // A sheet that has only just opened takes no touches, and its web page can't tell.

@@ -10,7 +10,6 @@ import { StringConstants } from '@/constants/strings';
 import type { Datamap } from '@/datamap';
 import { disconnectCurrentWifi } from '@/utils/wifi';
 import { otherNetworkAlertData } from '../../local/otherNetwork';
-import { isOffAccessPoint } from '../../local/thermostat';
 import { MiniThermostatRemoteControl } from '../../remoteControl/MiniThermostatRemoteControl';
 import { endAccessPoint, joinHomeNetwork, notJoinedAlertData } from '../attempts';
 import type { SetupScreenProps } from '../routes';
@@ -34,15 +33,12 @@ function useSettingsReview(isReviewing: boolean) {
 
   useEffect(() => {
     if (!isReviewing) return;
-    let isOver = false;
-    const follow = async (appState: string) => {
-      review.stopReading();
-      if (appState === 'active' && !(await isOffAccessPoint()) && !isOver) review.startReading();
-    };
-    void follow(AppState.currentState);
-    const subscription = AppState.addEventListener('change', (state) => void follow(state));
+    // Also while the phone is on another network: it may come back by itself.
+    const follow = (appState: string) =>
+      appState === 'active' ? review.startReading() : review.stopReading();
+    follow(AppState.currentState);
+    const subscription = AppState.addEventListener('change', follow);
     return () => {
-      isOver = true;
       subscription.remove();
       review.stopReading();
     };

@@ -2,7 +2,7 @@ import { initialState, type Datamap } from '@/datamap';
 import {
   getItemsFromDataMap,
   isOffAccessPoint,
-  joinedNetwork,
+  joinedAccessPoint,
   setThermostatProperties,
 } from '../../local/thermostat';
 import { SettingsReview } from './SettingsReview';
@@ -10,7 +10,7 @@ import { SettingsReview } from './SettingsReview';
 jest.mock('../../local/thermostat', () => ({
   getItemsFromDataMap: jest.fn(),
   isOffAccessPoint: jest.fn(),
-  joinedNetwork: jest.fn(),
+  joinedAccessPoint: jest.fn(),
   setThermostatProperties: jest.fn(),
 }));
 const read = jest.mocked(getItemsFromDataMap);
@@ -24,7 +24,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(isOffAccessPoint).mockResolvedValue(false);
-  jest.mocked(joinedNetwork).mockResolvedValue(own);
+  jest.mocked(joinedAccessPoint).mockResolvedValue(own);
   read.mockResolvedValue(answer(200, { statFirmware: '3.1.0.12', units: 1 }));
   write.mockResolvedValue({ status: 'success' });
   shown = undefined;
@@ -47,7 +47,7 @@ test('shows what it reads with every key, and keeps that when a read fails', asy
 
 test('a phone that joins the next thermostat by itself neither shows it nor writes to it', async () => {
   await review.read();
-  jest.mocked(joinedNetwork).mockResolvedValue('THERMOSTAT_77B0');
+  jest.mocked(joinedAccessPoint).mockResolvedValue('THERMOSTAT_77B0');
   read.mockResolvedValue(answer(200, { units: 0 }));
   await review.read();
   expect(shown?.units).toBe(1);
@@ -76,6 +76,16 @@ test('writes quick changes together, then reads slowly thrice and quickly again'
   const counts = [];
   for (const next of reads) counts.push(await next());
   expect(counts).toEqual([0, 1, 2, 3, 4, 5]);
+});
+
+test('a slow thermostat is asked again only once it has answered', async () => {
+  let arrive = (_: ReturnType<typeof answer>) => {};
+  read.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await pass(19);
+  expect(read).toHaveBeenCalledTimes(1);
+  arrive(answer(200, { units: 0 }));
+  await pass(1);
+  expect(read).toHaveBeenCalledTimes(2);
 });
 
 test('an answer from before a write does not undo it', async () => {

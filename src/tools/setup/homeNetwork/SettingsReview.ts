@@ -4,7 +4,7 @@ import { ECHO_TIME, isSameValue } from '@/screens/systems/remoteControl/HeldChan
 import {
   getItemsFromDataMap,
   isOffAccessPoint,
-  joinedNetwork,
+  joinedAccessPoint,
   setThermostatProperties,
 } from '../../local/thermostat';
 import { attemptThrice } from '../attempts';
@@ -31,6 +31,7 @@ export class SettingsReview {
   /** What was written last, while the thermostat may still show the values before it. */
   private awaited: { changes: PartialDatamap; until: number } = { changes: {}, until: 0 };
   private reading?: ReturnType<typeof setInterval>;
+  private underWay?: Promise<void>;
   private waitingWrite?: ReturnType<typeof setTimeout>;
   /** Counts what makes the answers to older reads outdated. */
   private writes = 0;
@@ -44,10 +45,15 @@ export class SettingsReview {
     this.onChange(datamap);
   }
 
-  /** A failed read changes nothing. */
-  async read(): Promise<void> {
+  /** A failed read changes nothing. A slow thermostat is not asked again before it has answered. */
+  read(): Promise<void> {
+    this.underWay ??= this.readOnce().finally(() => (this.underWay = undefined));
+    return this.underWay;
+  }
+
+  private async readOnce(): Promise<void> {
     const { writes } = this;
-    const joined = await joinedNetwork();
+    const joined = await joinedAccessPoint();
     if (this.accessPoint && joined !== this.accessPoint) return;
     const answer = await getItemsFromDataMap().catch(() => undefined);
     if (answer?.status !== 200 || writes !== this.writes) return;
