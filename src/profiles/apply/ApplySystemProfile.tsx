@@ -42,6 +42,12 @@ export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
     setDismissed(false);
     load();
   };
+  const closeAlert = () => {
+    setDismissed(true);
+    setRefused(false);
+    // The thermostat may answer by now.
+    if (isRefused) load();
+  };
 
   const choose = async (profile: ApplicableProfile) => {
     // A stored profile is made ready with the thermostat's own values.
@@ -126,10 +132,7 @@ export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
         {...failedToFetchProfilesAlertData}
         smallAlert
         visible={isRefused || (isJob && state === 'failed' && !dismissed)}
-        onPressPositive={() => {
-          setDismissed(true);
-          setRefused(false);
-        }}
+        onPressPositive={closeAlert}
       />
     </View>
   );

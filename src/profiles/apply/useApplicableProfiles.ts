@@ -3,7 +3,7 @@ import type { PartialDatamap } from '@/datamap';
 import { AppStore } from '@/store';
 import { useFlow } from '@/tools/flow';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
-import { joinedNetwork } from '@/tools/local/thermostat';
+import { joinedAccessPoint } from '@/tools/local/thermostat';
 import { OfflineDB } from '../offline/database';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
 import {
@@ -79,7 +79,7 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
     };
     const read = async (): Promise<Found> => {
       if (isJob) return { datamap: await datamapOfJobThermostat(getState().job.currentTask.id ?? '') };
-      return { accessPoint: await joinedNetwork(), datamap: await datamapOfJoinedThermostat() };
+      return { accessPoint: await joinedAccessPoint(), datamap: await datamapOfJoinedThermostat() };
     };
     // A phone that changes its network asks anew, and needs no answer where it has one.
     const unlessLoaded = (next: LoadState) => setState((now) => (now === 'loaded' ? now : next));
