@@ -13,6 +13,7 @@ import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/TextButton';
 import type { Attempt } from '@/components/common/useAttempt';
+import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
@@ -45,6 +46,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
   /** The unit in the form; null for a new one. */
   const [edited, setEdited] = useState<EquipmentRecord | null>();
   const [addUnit, setAddUnit] = useState(equipmentAdder);
+  const { run } = useOneAtATime();
   const closeForm = () => setEdited(undefined);
 
   const openForm = () => {
@@ -129,7 +131,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
       {edited !== undefined && (
         <AddEquipmentForm
           selectedEquipment={edited}
-          addEquipment={(result) => void save(result)}
+          addEquipment={(result) => void run(() => save(result))}
           isSaving={isBusy}
           goBack={closeForm}
         />
