@@ -14,7 +14,6 @@ interface JobState {
   currentTask: Partial<JobTask>;
   currentStep: JobSteps;
   thermostatVerification: ThermostatVerification;
-  deletedTaskID: string;
   orientation: IndoorUnitOrientation;
 }
 
@@ -24,7 +23,6 @@ const initialState: JobState = {
   currentTask: {},
   currentStep: JobSteps.ApplyProfile,
   thermostatVerification: verifyThermostatDefaultResponse,
-  deletedTaskID: '',
   orientation: defaultOrientation,
 };
 
@@ -46,7 +44,6 @@ const jobsSlice = createSlice({
       ...state,
       thermostatVerification: payload,
     }),
-    setDeletedTaskID: (state, { payload }: PayloadAction<string>) => ({ ...state, deletedTaskID: payload }),
     setCurrentIndoorOrientation: (state, { payload }: PayloadAction<IndoorUnitOrientation>) => ({
       ...state,
       orientation: payload,
@@ -60,7 +57,6 @@ export const {
   setCurrentTask,
   setCurrentStep,
   setVerificationData,
-  setDeletedTaskID,
   setCurrentIndoorOrientation,
 } = jobsSlice.actions;
 export default jobsSlice.reducer;
