@@ -12,15 +12,16 @@ import type { Profile } from './useAccount';
 
 interface EditProfileProps {
   profile: Profile;
+  isBusy: boolean;
   /** Completes with whether the number was taken. */
   onSave: (phoneNumber: string) => Promise<boolean>;
   onClose: () => void;
 }
 
-export function EditProfile({ profile, onSave, onClose }: EditProfileProps) {
+export function EditProfile({ profile, isBusy, onSave, onClose }: EditProfileProps) {
   const isShown = useIsShown();
   return (
-    <FormSheet title={StringConstants.Profile.EditProfile} onClose={onClose}>
+    <FormSheet title={StringConstants.Profile.EditProfile} isBusy={isBusy} onClose={onClose}>
       {(bindSubmitForm) => (
         <ProfileForm
           profile={profile}

@@ -98,7 +98,12 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
         <LoadingComponent spinner={isBusy && !isEditing} />
       </View>
       {isEditing && profile && (
-        <EditProfile profile={profile} onSave={account.savePhoneNumber} onClose={() => setEditing(false)} />
+        <EditProfile
+          profile={profile}
+          isBusy={isBusy}
+          onSave={account.savePhoneNumber}
+          onClose={() => setEditing(false)}
+        />
       )}
     </View>
   );
