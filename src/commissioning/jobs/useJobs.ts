@@ -8,6 +8,7 @@ import {
   networkErrorAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { keptAnswer } from '@/components/common/keptAnswer';
 import { useReading } from '@/components/common/useReading';
 import type { Job } from '@/store/jobRecords';
 import { useOnline } from '../useOnline';
@@ -19,12 +20,16 @@ async function readJobs(_?: void, signal?: AbortSignal): Promise<readonly Job[]>
 }
 
 const none: readonly Job[] = [];
+const keptJobs = keptAnswer<readonly Job[]>();
+
+/** The organisation's jobs as the list has shown them last. They are read only if it never could. */
+export const knownJobs = async (): Promise<readonly Job[]> => keptJobs.get()?.answer ?? readJobs();
 
 /** The organisation's jobs, read whenever the screen comes to the front and whenever the connection comes back. */
 export function useJobs() {
   const isFocused = useIsFocused();
   const isOnline = useOnline();
-  const { shown, failed, awaited, load, accept, stop } = useReading(readJobs);
+  const { shown, failed, awaited, load, accept, stop } = useReading(readJobs, keptJobs);
   const [isDeleting, setDeleting] = useState(false);
   const [alert, setAlert] = useState<AlertData>();
   const jobs = isOnline === false ? none : (shown?.answer ?? none);

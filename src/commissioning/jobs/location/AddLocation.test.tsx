@@ -35,7 +35,7 @@ const job = {
   county: 'Harris',
   latitude: 29.79,
   longitude: -95.39,
-  created_at: new Date().toISOString(),
+  created_at: '2026-03-05T12:00:00Z',
   status: { id: '1', name: 'pending', priority: 1 },
   country: usa,
   state: texas,
@@ -133,11 +133,14 @@ test('an address that is found nowhere makes no job', async () => {
 });
 
 test('a job whose creation was answered by nobody is changed, not made a second time', async () => {
+  const fail = () => {
+    throw new GraphqlFailure([{ message: 'Network request failed' }]);
+  };
+  const earlier = { ...job, id: 'earlier' };
+  answers.set(LIST_JOBS, () => ({ listJobs: { items: [earlier] } }));
   answers.set(CREATE_JOB, () => {
-    throw new GraphqlFailure([{ message: 'Network request failed' }]);
-  });
-  answers.set(LIST_JOBS, () => {
-    throw new GraphqlFailure([{ message: 'Network request failed' }]);
+    answers.set(LIST_JOBS, fail);
+    return fail();
   });
   await open();
   await fillIn();
@@ -145,7 +148,7 @@ test('a job whose creation was answered by nobody is changed, not made a second 
   await press('OK');
   expect(navigation.replace).not.toHaveBeenCalled();
 
-  answers.set(LIST_JOBS, () => ({ listJobs: { items: [job] } }));
+  answers.set(LIST_JOBS, () => ({ listJobs: { items: [earlier, job] } }));
   await type('address', '1206 Heights Blvd');
   await press('Continue');
   expect(sent(CREATE_JOB)).toHaveLength(1);

@@ -20,9 +20,9 @@ import { openSystemSettings } from '@/platform/systemSettings';
 import type { Job } from '@/store/jobRecords';
 import { openJob } from '../../openJob';
 import type { CommissioningScreenProps } from '../../routes';
-import { modeTexts, useJobLocation } from './useJobLocation';
+import { useJobLocation } from './useJobLocation';
 
-const { UseGPSLocation } = StringConstants.TesmorInstaller.location.Button;
+const { location, newJob } = StringConstants.TesmorInstaller;
 const PlaceholderType = {
   Address: 'address',
   Apartment: 'apt/ste',
@@ -33,10 +33,23 @@ const PlaceholderType = {
 };
 const LONGEST_POSTAL_CODE = 11;
 
+const newTexts = {
+  header: newJob.toLowerCase(),
+  title: location.AddLocation,
+  description: location.AddLocationDesc,
+  button: location.Button.Continue,
+};
+const editTexts = {
+  header: location.EditLocation.toLowerCase(),
+  title: location.EditLocation,
+  description: location.EditLocationDesc,
+  button: location.Button.Save,
+};
+
 /** Gives a new job its address, or another one to a job that is there. */
 export function AddLocation({ navigation, route }: CommissioningScreenProps<'AddLocation'>) {
   const editJobId = route.params?.editJobId;
-  const texts = modeTexts(editJobId !== undefined);
+  const texts = editJobId === undefined ? newTexts : editTexts;
 
   // Whoever went back meanwhile finds the job in the list.
   const openSaved = (job: Job) =>
@@ -118,7 +131,11 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
             </View>
           </FormScrollView>
           <ScreenFoot>
-            <ButtonCTA text={UseGPSLocation} action="negative" onPress={() => void form.findPosition()} />
+            <ButtonCTA
+              text={location.Button.UseGPSLocation}
+              action="negative"
+              onPress={() => void form.findPosition()}
+            />
             <ButtonCTA text={texts.button} disabled={!form.isComplete} onPress={() => void form.save()} />
           </ScreenFoot>
         </>

@@ -3,23 +3,21 @@ import { GraphqlExecutor } from '@/api/executor';
 import { makerOfOne } from '@/api/lostAnswer';
 import type { CreateJobInput, UpdateJobInput } from '@/api/documents/schema.generated';
 import type { Job } from '@/store/jobRecords';
-import { cloudDate } from '@/utils/cloudDate';
+import { knownJobs } from '../useJobs';
 
 interface Attempt {
   input: CreateJobInput;
-  startedAt: number;
+  /** The jobs that were there before. */
+  known: readonly Job[];
 }
 
-/** How far the phone's clock and the cloud's may differ, in milliseconds. */
-const CLOCK_DIFFERENCE = 300_000;
-
-async function findJob({ input, startedAt }: Attempt): Promise<Job | undefined> {
+async function findJob({ input, known }: Attempt): Promise<Job | undefined> {
   const { data } = await GraphqlExecutor.execute(LIST_JOBS);
   return data?.listJobs?.items.find(
-    ({ address_1, address_2, created_at }) =>
+    ({ id, address_1, address_2 }) =>
       address_1 === input.address_1 &&
       (address_2 ?? '') === (input.address_2 ?? '') &&
-      cloudDate(created_at).getTime() >= startedAt - CLOCK_DIFFERENCE,
+      !known.some((other) => other.id === id),
   );
 }
 
@@ -42,5 +40,5 @@ export function jobCreator(): (input: CreateJobInput) => Promise<Job> {
     find: findJob,
     change: ({ id }, { input }) => updateJob({ ...input, id }),
   });
-  return (input) => create({ input, startedAt: Date.now() });
+  return async (input) => create({ input, known: await knownJobs() });
 }

@@ -16,7 +16,6 @@ import { useNewest } from '@/components/common/useNewest';
 import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { useReadingOf } from '@/components/common/useReading';
 import { initialCountryValue } from '@/constants/jobs';
-import { StringConstants } from '@/constants/strings';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { PositionFailure, readPosition } from '@/platform/position';
 import type { Job } from '@/store/jobRecords';
@@ -221,20 +220,3 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     save,
   };
 }
-
-export const modeTexts = (isEdit: boolean) => {
-  const { location, newJob } = StringConstants.TesmorInstaller;
-  return isEdit
-    ? {
-        header: location.EditLocation.toLowerCase(),
-        title: location.EditLocation,
-        description: location.EditLocationDesc,
-        button: location.Button.Save,
-      }
-    : {
-        header: newJob.toLowerCase(),
-        title: location.AddLocation,
-        description: location.AddLocationDesc,
-        button: location.Button.Continue,
-      };
-};
