@@ -1,7 +1,7 @@
 import { selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
 import { setCustomer, setSystem } from '@/api/services/actions';
-import { customerName } from '@/components/common/CustomerSearch';
+import { customerName } from '@/components/common/customers';
 import { openAboveCustomers, type TabNavigation } from '@/components/common/openAboveCustomers';
 import { Routes } from '@/constants/routes';
 import { GraphqlFailure } from '@/platform/graphql';

@@ -5,7 +5,7 @@ import { GraphqlExecutor } from '@/api/executor';
 import { setSystem } from '@/api/services/actions';
 import { ErrorState, LoadingState } from '@/components/common/ContentState';
 import { confirmDeletion } from '@/components/common/confirmDeletion';
-import { customerName } from '@/components/common/CustomerSearch';
+import { customerName } from '@/components/common/customers';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { keptAnswer } from '@/components/common/keptAnswer';
 import { LoadingComponent } from '@/components/common/LoadingComponent';

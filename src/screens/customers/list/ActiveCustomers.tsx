@@ -1,5 +1,5 @@
 import { memo, useCallback } from 'react';
-import { customerName } from '@/components/common/CustomerSearch';
+import { customerName } from '@/components/common/customers';
 import { ListRow } from '@/components/common/ListRow';
 import { PagedListView } from '@/components/common/PagedListView';
 import { StringConstants } from '@/constants/strings';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { customerName } from '@/components/common/CustomerSearch';
+import { customerName } from '@/components/common/customers';
 import { HeaderComponent } from '@/components/common/HeaderComponent';
 import { TabSwitch } from '@/components/common/TabSwitch';
 import { RouteTitle, Routes } from '@/constants/routes';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { customerContact, customerName, findCustomers } from '@/components/common/CustomerSearch';
+import { customerContact, customerName, findCustomers } from '@/components/common/customers';
 import { ListRow } from '@/components/common/ListRow';
 import { SearchField } from '@/components/common/SearchField';
 import { SearchOutcome } from '@/components/common/SearchOutcome';

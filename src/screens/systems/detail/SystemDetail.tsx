@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { customerName } from '@/components/common/customers';
 import { Spacing } from '@/components/common/layout';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
@@ -38,7 +39,7 @@ export function SystemDetail({ navigation, currentSystem, homeSold }: SystemDeta
   const customer = useAppSelector(({ customers }) => customers.customer.data);
   const { system, isDeleted, isLoading, unitPreference, load, live } = useSystem(currentSystem);
   const { isBusy, attempt } = useAttempt();
-  const title = `${customer?.first_name ?? ''} ${customer?.last_name ?? ''}`.trim();
+  const title = customerName(customer ?? {});
   const isOwnDeletion = useDeletion(isDeleted, 'This system has been deleted.', () =>
     navigation.popTo(Routes.CustomerDetail, { id: currentSystem.customer_id, title }),
   );
