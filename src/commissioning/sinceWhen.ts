@@ -1,4 +1,4 @@
-import { format } from 'date-fns/format';
+import { formatDateToTime } from '@/utils/common';
 
 /** How long something has been awaited: "Since 3:42 PM". */
-export const sinceWhen = (time: number): string => `Since ${format(time, 'h:mm a')}`;
+export const sinceWhen = (time: number): string => `Since ${formatDateToTime(time)}`;

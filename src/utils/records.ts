@@ -1,7 +1,5 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
 import { type Drawing, Images } from '@/constants/images';
-import { cloudDate } from './cloudDate';
+import { dateText } from './dateText';
 
 const { axoMini, axoPlus, axoTouch } = Images.SVGs;
 
@@ -59,7 +57,5 @@ export const getAlertTitle = ({ code, header }: { code: string; header: string }
   code === 'LOC' ? header : `${code} - ${header}`;
 
 /** The local date, "March 5, 2025"; nothing for a record that has no date yet. */
-export function timestampToDate(timestamp: number | string | Date): string {
-  const date = cloudDate(timestamp);
-  return isValid(date) ? format(date, 'MMMM d, yyyy') : '';
-}
+export const timestampToDate = (timestamp: number | string | Date): string =>
+  dateText(timestamp, 'MMMM d, yyyy');

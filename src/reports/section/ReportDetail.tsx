@@ -1,19 +1,15 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { cloudDate } from '@/utils/cloudDate';
+import { dateText } from '@/utils/dateText';
 import { StepTitleView } from '../StepTitleView';
 import type { Report } from './useReports';
 
 /** "March 5, 2025,2:07 pm" */
-export function creationTime({ created_at }: Pick<Report, 'created_at'>): string {
-  const date = cloudDate(created_at);
-  return isValid(date) ? format(date, 'MMMM d, yyyy,h:mm aaa') : '';
-}
+export const creationTime = ({ created_at }: Pick<Report, 'created_at'>): string =>
+  dateText(created_at, 'MMMM d, yyyy,h:mm aaa');
 
 export function ReportDetail({ reportData }: { reportData: Report }) {
   const styles = useThemeAwareObject(createStyles);

@@ -1,8 +1,6 @@
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
 import { Status, StatusName } from '@/components/common/StatusComponent';
 import { getBrandName } from '@/constants/brand';
-import { cloudDate } from '@/utils/cloudDate';
+import { dateText } from '@/utils/dateText';
 import { capitalizeFirstLetter } from '@/utils/text';
 
 interface Fault {
@@ -27,7 +25,4 @@ export const getCorrectiveActionText = (fault: Pick<Fault, 'status'>, text: stri
   isAnalysed(fault) ? text.replace('Tovrel', getBrandName) : text;
 
 /** The local date and time, "March 5, 2025, 1:07 pm". */
-export function formatMoment(timestamp: string): string {
-  const date = cloudDate(timestamp);
-  return isValid(date) ? format(date, 'MMMM d, yyyy, h:mm aaa') : '';
-}
+export const formatMoment = (timestamp: string): string => dateText(timestamp, 'MMMM d, yyyy, h:mm aaa');
