@@ -59,7 +59,6 @@ export function PagedRows<Item>({
     <ReadingView
       reading={pages}
       failureText={failureText}
-
       expectedHeight={pageSize && pageSize * ROW_HEIGHT + TOUCH_SIZE}
     >
       {({ items, totalPages }, page) => {

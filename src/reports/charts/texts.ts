@@ -4,7 +4,6 @@ export const ChartActions = {
   ZoomIn: 'Zoom In',
   Picture: 'Download Picture',
   Excel: 'Download Excel File',
-  Cancel: 'Cancel',
 } as const;
 
 export const texts = {

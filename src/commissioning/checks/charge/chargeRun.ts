@@ -35,8 +35,8 @@ export type SubCoolStatus = (typeof SubCoolStatus)[keyof typeof SubCoolStatus];
 /** How the sub-cool is shown. The cloud sends 0 for what it has not measured. */
 export function subCoolStatus(run: Run): SubCoolStatus {
   if (!run.show_sub_cool) return SubCoolStatus.NotVisible;
-  const isMeasured = Boolean(run.current_sub_cool && run.target_sub_cool);
-  return isMeasured && isOnTarget(run) ? SubCoolStatus.InRange : SubCoolStatus.OutOfRange;
+  const hasReading = Boolean(run.current_sub_cool && run.target_sub_cool);
+  return hasReading && isOnTarget(run) ? SubCoolStatus.InRange : SubCoolStatus.OutOfRange;
 }
 
 export const weightText = (weight: Weight): string =>

@@ -5,7 +5,7 @@ import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/TextButton';
 import { Touchable } from '@/components/common/Touchable';
 import { type Theme, useThemeAwareObject } from '@/theme';
-import { READABLE_WIDTH, Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { column, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { AppBrand, getBrandName, suffixedBrandName } from '@/constants/brand';
 import { links } from '@/platform/links';
 import { storeLink } from '@/utils/storeLink';
@@ -43,7 +43,7 @@ export function OtherBrandCard({ userBrand }: { userBrand: string }) {
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    page: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingVertical: Spacing.l },
+    page: { ...column, paddingVertical: Spacing.l },
     content: { gap: Spacing.s, padding: Spacing.xl, paddingBottom: Spacing.m },
     text: { fontSize: 17, lineHeight: 24, textAlign: 'center' },
     link: {
