@@ -4,7 +4,7 @@ import { showToast } from '@/utils/common';
 import { SyncActions } from './offline/changes';
 import { getSystemProfilesByName } from './offline/profileStore';
 import type { SystemProfile } from './offline/tables';
-import { getEquipmentModels } from './referenceLookups';
+import { getEquipmentModels } from './offline/referenceLookups';
 
 /** A profile's family, which names the reference data's family by its own id or by its model's. */
 interface FamilyReference {

@@ -9,7 +9,7 @@ import { findEquipmentModelByType } from '@/utils/common';
 import { generateSystemProfile } from '../generation/generateSystemProfile';
 import { getThermostatModels, getThermostatProtocols } from '../offline/profileStore';
 import type { ClimateZone, SystemProfile } from '../offline/tables';
-import { findEquipmentModel } from '../referenceLookups';
+import { findEquipmentModel } from '../offline/referenceLookups';
 import type { ProfileEquipment } from '../routes';
 
 /** A unit that the thermostat has found, as a family where the reference data know it. */

@@ -7,7 +7,7 @@ import {
   getClimateZoneSettings,
   getCounties,
   findEquipmentModel,
-} from '../referenceLookups';
+} from '../offline/referenceLookups';
 
 /** In miles. */
 const REACH = 50;

@@ -11,7 +11,7 @@ import { useIsShown } from '@/components/common/useIsShown';
 import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';
-import { getEquipmentModels } from '@/profiles/referenceLookups';
+import { getEquipmentModels } from '@/profiles/offline/referenceLookups';
 import { AppStore } from '@/store';
 import { otherNetworkAlertData } from '../../local/otherNetwork';
 import {

@@ -1,4 +1,4 @@
-import { OfflineDB } from './offline/database';
+import { OfflineDB } from './database';
 import {
   BrandSettingTable,
   ClimateZoneMappingTable,
@@ -9,7 +9,7 @@ import {
   type ClimateZone,
   type EquipmentModels,
   type EquipmentSettings,
-} from './offline/tables';
+} from './tables';
 
 export const getEquipmentModels = (): EquipmentModels[] => OfflineDB.read(EquipmentModelsTable);
 
