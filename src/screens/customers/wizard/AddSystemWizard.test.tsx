@@ -190,6 +190,41 @@ test('a system whose creation was never answered is looked for, and not created 
   });
 });
 
+test('a system that was created before its entries were changed gets its new name, and the rest is told', async () => {
+  await open('amelia');
+  await press(home.address_1);
+  await press('Next');
+  await type('System Name', 'Atic');
+  await press('Next');
+  await press('Next');
+  create.mockRejectedValue(new GraphqlFailure([{ message: 'Network request failed' }]));
+  jest.spyOn(CustomerService.prototype, 'getCustomer').mockRejectedValue(new Error('offline'));
+  await press('Finalize System');
+
+  const systems = [{ ...created, name: 'Atic', thermostats: [] }];
+  answers(CustomerService.prototype, 'getCustomer', { ...amelia, locations: [{ ...home, systems }] });
+  answers(EquipmentService, 'getEquipmentModels', [
+    { id: '1', prefix: 'KVHA36', name: 'Heat Pump', type: 'Outdoor' },
+  ]);
+  answers(SystemService, 'updateSystem', created);
+  await press('Add Equipment');
+  await act(async () => fireEvent.press(screen.getByRole('combobox')));
+  await press('KVHA36');
+  await type('Serial Number', 'E1');
+  await press('Add');
+  await press('Back');
+  await press('Back');
+  await type('System Name', 'Attic');
+  await press('Next');
+  await press('Next');
+  await press('Finalize System');
+  await passTime();
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(SystemService.updateSystem).toHaveBeenCalledWith('system', 'Attic');
+  expect(AppStore.getState().system.data).toEqual(created);
+  expect(feedback.alert).toHaveBeenLastCalledWith('', expect.stringContaining('before you changed'));
+});
+
 test('the back key asks before it ends a wizard that holds entries', async () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
   await open('amelia');

@@ -9,13 +9,13 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { useAppDispatch } from '@/store';
-import { showToast } from '@/utils/common';
+import { showAlert, showToast } from '@/utils/common';
 import type { CustomerStack } from '../routes';
 import { AddCustomerComponent } from './AddCustomerComponent';
 import { AddLocationComponent } from './AddLocationComponent';
 import { AddSystemComponent } from './AddSystemComponent';
 import { AddThermostat } from './AddThermostat';
-import { creationFailureText, loadCreatedSystem, systemCreator } from './createSystem';
+import { creationFailureText, isMadeOf, loadCreatedSystem, systemCreator } from './createSystem';
 import type { FormPayload } from './types';
 import { AddEquipments } from './AddEquipments';
 import { useWizard } from './useWizard';
@@ -35,6 +35,9 @@ const ModalAndNextActionValues = {
   Cancel: 'Cancel',
 } as const;
 
+const madeEarlier =
+  'The system was created before you changed your entries. Please check its address, thermostats and equipment.';
+
 const steps = [AddCustomerComponent, AddLocationComponent, AddSystemComponent, AddThermostat, AddEquipments];
 const LOCATION_STEP = steps.indexOf(AddLocationComponent);
 
@@ -46,16 +49,17 @@ export function AddSystemWizard({ customerId, onClose }: AddSystemWizardProps) {
   const [createSystem] = useState(systemCreator);
 
   const finish = async (payload: FormPayload) => {
-    let system;
+    let created;
     try {
-      system = await createSystem(payload);
+      created = await createSystem(payload);
     } catch (failure) {
       feedback.alert('', creationFailureText(failure));
       return;
     }
-    const params = await loadCreatedSystem(system, dispatch);
+    const params = await loadCreatedSystem(created.system, dispatch);
     onClose();
-    showToast(StringConstants.Errors.SystemCreated, 500);
+    if (isMadeOf(created, payload)) showToast(StringConstants.Errors.SystemCreated, 500);
+    else showAlert(madeEarlier, 500);
     if (params) navigation.navigate(Routes.SystemDetail, params);
   };
 

@@ -63,12 +63,30 @@ async function findCreated(payload: FormPayload): Promise<SystemRecord | undefin
   return undefined;
 }
 
+interface Created {
+  system: SystemRecord;
+  /** What it was made of. Of what the user changes afterwards, only the name reaches it. */
+  entries: FormPayload;
+}
+
 /** Gives what creates one system. */
 export const systemCreator = () =>
-  makerOfOne<FormPayload, SystemRecord>({
-    make: (payload) => SystemService.createSystem(systemInput(payload)),
-    find: findCreated,
+  makerOfOne<FormPayload, Created>({
+    make: async (entries) => ({ system: await SystemService.createSystem(systemInput(entries)), entries }),
+    find: async (entries) => {
+      const system = await findCreated(entries);
+      return system && { system, entries };
+    },
+    change: async ({ system, entries }, { name }) => ({
+      system: name === system.name ? system : await SystemService.updateSystem(system.id, name),
+      entries,
+    }),
   });
+
+const withoutName = (entries: FormPayload) => JSON.stringify({ ...systemInput(entries), name: undefined });
+
+export const isMadeOf = ({ entries }: Created, wanted: FormPayload): boolean =>
+  withoutName(entries) === withoutName(wanted);
 
 export function creationFailureText(failure: unknown): string {
   const message = failureMessage(failure, CREATION_FAILED);
