@@ -1,6 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { systemProfileReducer } from '@/datamap';
+import { systemProfileReducer } from '@/datamap/systemProfile';
 import customers from './customers';
 import job from './job';
 import navigation from './navigation';

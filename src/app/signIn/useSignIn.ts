@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AuthService } from '@/api/auth';
-import { setLoggedInUser } from '@/api/services/actions';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { Cache } from '@/platform/graphql';
@@ -9,6 +8,7 @@ import { bringOfflineDataBy } from '@/profiles/offline/arrival';
 import { prepareOfflineDB } from '@/profiles/offline/database';
 import { SyncStatus } from '@/profiles/syncStatus';
 import { useAppDispatch } from '@/store';
+import { setLoggedInUser } from '@/store/user';
 import { showToast } from '@/utils/common';
 import { HEAD_START, startFetchingQuietly } from '@/utils/fetchQuietly';
 import {
