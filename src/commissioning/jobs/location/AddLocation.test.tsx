@@ -193,3 +193,17 @@ test('the position fills in the address, also in another country', async () => {
   await press('Use GPS Location');
   expect(screen.getByText('Location Permission Required')).toBeOnTheScreen();
 });
+
+test('an address can be typed while the position is sought, and is not replaced by it', async () => {
+  let find = (_position: { latitude: number; longitude: number }) => {};
+  jest.mocked(readPosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  await open();
+  await press('Use GPS Location');
+  await type('apt/ste', 'Suite 3');
+  expect(screen.getByRole('button', { name: 'Use GPS Location', busy: true })).toBeDisabled();
+  await type('city', 'Galveston');
+  expect(screen.getByRole('button', { name: 'Use GPS Location', busy: false })).toBeEnabled();
+  await act(async () => find({ latitude: 30, longitude: -96 }));
+  expect(screen.getByLabelText('city')).toHaveDisplayValue('Galveston');
+  expect(screen.getByLabelText('zip code')).toHaveDisplayValue('');
+});

@@ -76,7 +76,7 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
       {form.retryJob ? (
         <FailureNotice reason={StringConstants.Errors.InternetError} onRefresh={form.retryJob} />
       ) : (
-        <>
+        <View style={styles.screen}>
           <FormScrollView>
             <Text accessibilityRole="header" style={styles.title}>
               {texts.title}
@@ -134,13 +134,15 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
             <ButtonCTA
               text={location.Button.UseGPSLocation}
               action="negative"
+              disabled={form.isLocating}
+              enableLoading={form.isLocating}
               onPress={() => void form.findPosition()}
             />
             <ButtonCTA text={texts.button} disabled={!form.isComplete} onPress={() => void form.save()} />
           </ScreenFoot>
-        </>
+          <LoadingComponent spinner={form.isBusy} />
+        </View>
       )}
-      <LoadingComponent spinner={form.isBusy} />
       {alert && (
         <Alert {...alert} visible smallAlert onPressPositive={closeAlert} onPressNegative={form.closeAlert} />
       )}

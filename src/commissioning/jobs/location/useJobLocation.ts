@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { GET_JOB_DETAILS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
@@ -103,9 +103,22 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     return () => clearTimeout(timer);
   }, [regionsFailed, retryRegions]);
 
+  const positionSearch = useRef<AbortController>(undefined);
+  const [isLocating, setLocating] = useState(false);
+  const stopLocating = () => {
+    positionSearch.current?.abort();
+    setLocating(false);
+  };
+  /** An address that is entered while the position is sought must not be replaced by it. */
+  const noteAddress = () => {
+    setChanged(true);
+    stopLocating();
+  };
+
   /** Where the job was is no longer known once a part of its address is typed over. */
   const type = (field: TypedField, text: string) => {
-    setChanged(true);
+    if (field === 'address_2') setChanged(true);
+    else noteAddress();
     setEntries((before) => ({
       ...before,
       [field]: text,
@@ -115,21 +128,21 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
 
   const chooseState = ({ id }: { id: string }) => {
     if (id === state?.id) return;
-    setChanged(true);
+    noteAddress();
     setWantedState(id);
     setEntries((before) => ({ ...before, latitude: 0, longitude: 0 }));
   };
 
   const chooseCountry = (chosen: typeof country) => {
     if (chosen.id === country.id) return;
-    setChanged(true);
+    noteAddress();
     setCountry(chosen);
     setWantedState('');
     setEntries(noAddress);
   };
 
   const fill = ({ country: countryName, state: stateName, ...address }: PlaceAddress) => {
-    setChanged(true);
+    noteAddress();
     const found = countries.find(({ name }) => name === countryName);
     if (found && found.id !== country.id) {
       setCountry(found);
@@ -154,18 +167,22 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   const findPosition = async () => {
     Keyboard.dismiss();
     if (!isOnline) return setAlert(networkErrorAlertData);
-    await run(async () => {
-      try {
-        const position = await readPosition();
-        const [place] = await places.locate(`${position.latitude},${position.longitude}`).catch(() => []);
-        const address = place && readPlace(place);
-        const isListed = countries.some(({ name }) => name === address?.country);
-        if (address && isListed) fill({ ...address, ...position });
-        else setAlert(noAddressFoundAlertData);
-      } catch (failure) {
-        setAlert(positionAlert(failure, isOnline));
-      }
-    });
+    stopLocating();
+    const { signal } = (positionSearch.current = new AbortController());
+    setLocating(true);
+    try {
+      const position = await readPosition();
+      const [place] = await places.locate(`${position.latitude},${position.longitude}`).catch(() => []);
+      if (signal.aborted) return;
+      const address = place && readPlace(place);
+      const isListed = countries.some(({ name }) => name === address?.country);
+      if (address && isListed) fill({ ...address, ...position });
+      else setAlert(noAddressFoundAlertData);
+    } catch (failure) {
+      if (signal.aborted) return;
+      setAlert(positionAlert(failure, isOnline));
+    }
+    setLocating(false);
   };
 
   const [createJob] = useState(jobCreator);
@@ -176,6 +193,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     if (problem) return setAlert(problem);
     if (!countries.length || !state) return setAlert(noCountriesAlert);
 
+    stopLocating();
     await run(async () => {
       const { address_1, address_2, city, zip_code, county, latitude, longitude } = entries;
       const isPlaced = county && zip_code === loaded?.zip_code && (latitude || longitude);
@@ -209,6 +227,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     hasChanges,
     isComplete,
     isBusy: [job, countryList, stateList].some(({ awaited }) => awaited) || isBusy,
+    isLocating,
     /** The job could not be read, so that a form would replace its address unseen. */
     retryJob: job.failed ? job.retry : undefined,
     closeAlert: () => setAlert(undefined),
