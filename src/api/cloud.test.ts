@@ -5,7 +5,7 @@ import { AppStore } from '@/store';
 import { GET_APP_VERSION, updateCustomer } from '@/api/documents';
 import { CustomerSubscriptions } from './live';
 import { answerOrFound } from './lostAnswer';
-import { CustomerService, LocationService, SystemService } from './services';
+import { CustomerService, JobsService, LocationService, SystemService } from './services';
 import { getUpdatedSystem, setCustomer, setSystem } from './services/actions';
 import { connectToCloud } from './testing';
 
@@ -106,6 +106,7 @@ describe('a failure', () => {
     ],
     ['data null for a record', 'nullData', () => SystemService.getSystem('s'), 'Failed to get system'],
     ['data null for a list', 'nullData', () => LocationService.getCountries(), 'Failed to Fetch Countries'],
+    ['data null for the jobs', 'nullData', () => new JobsService().getJobs(), 'Failed to fetch jobs'],
     [
       'data null for a change',
       'nullData',

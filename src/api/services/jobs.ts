@@ -1,9 +1,10 @@
 import { LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import { logged } from './answers';
+import { logged, present } from './answers';
 
 export class JobsService {
   async getJobs() {
-    return (await logged(GraphqlExecutor.execute(LIST_JOBS))).data?.listJobs;
+    const { data } = await logged(GraphqlExecutor.execute(LIST_JOBS));
+    return present(data?.listJobs, 'Failed to fetch jobs');
   }
 }

@@ -26,7 +26,7 @@ async function faultDetails({ customerId, systemId, faultDetailId }: NoticeData)
 
 async function jobTasks({ jobId }: NoticeData): Promise<OpenScreens> {
   const jobs = await new JobsService().getJobs();
-  const job = jobs?.items?.find(({ id }) => id === jobId);
+  const job = jobs.items.find(({ id }) => id === jobId);
   if (!job) throw new GraphqlFailure([{ message: 'This job is no longer there.' }]);
   return (navigation) => openTasks(navigation, job);
 }
