@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { ButtonCTA } from './ButtonCTA';
 import { Icon } from './Icon';
@@ -31,13 +32,19 @@ export function EmptyState({ text, picture, actionText, onAction }: MessageProps
   );
 }
 
-/** Stands in place of what could not be read. */
-export function ErrorState(props: Omit<MessageProps, 'picture'>) {
+/** Stands in place of what could not be read; its action is called "Refresh" unless it has another name. */
+export function ErrorState({
+  text,
+  actionText = StringConstants.ActionSheetOptionsTitle.Refresh,
+  onAction,
+}: Omit<MessageProps, 'picture'>) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <NewsArea news={props.text}>
+    <NewsArea news={text}>
       <EmptyState
-        {...props}
+        text={text}
+        actionText={actionText}
+        onAction={onAction}
         picture={<Icon name="alert-circle" size={40} color={styles.errorIcon.color} />}
       />
     </NewsArea>
@@ -54,6 +61,22 @@ export function LoadingState() {
   );
 }
 
+interface AwaitedPageProps {
+  /** Why it could not be read. */
+  failure?: string;
+  onRefresh: () => void;
+}
+
+/** Fills a screen that has nothing to show yet. */
+export function AwaitedPage({ failure, onRefresh }: AwaitedPageProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <View style={styles.page}>
+      {failure ? <ErrorState text={failure} onAction={onRefresh} /> : <LoadingState />}
+    </View>
+  );
+}
+
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     area: {
@@ -64,6 +87,7 @@ const createStyles = ({ colors }: Theme) =>
       gap: Spacing.l,
       padding: Spacing.xl,
     },
+    page: { flex: 1, justifyContent: 'center' },
     text: { textAlign: 'center' },
     button: { width: 200 },
     emptyIcon: { color: colors.icon.inactive },

@@ -50,13 +50,7 @@ export function PagedListView<Item extends { id: string }, Query extends object>
     }
     if (waiting) return <LoadingState />;
     if (!failure) return <EmptyState text={emptyText} picture={emptyPicture} />;
-    return (
-      <ErrorState
-        text={failureMessage(failure)}
-        actionText={Refresh}
-        onAction={() => void list.refresh('first')}
-      />
-    );
+    return <ErrorState text={failureMessage(failure)} onAction={() => void list.refresh('first')} />;
   };
   const foot = () => {
     if (waiting) return hasMore ? <LoadingState /> : null;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { StringConstants } from '@/constants/strings';
 import { ErrorState, LoadingState } from './ContentState';
 import { FailureNotice } from './FailureNotice';
 import type { Reading } from './useReading';
@@ -36,11 +35,5 @@ export function ReadingView<Answer, Key>({
       </View>
     );
   }
-  return (
-    <ErrorState
-      text={failureText}
-      actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
-      onAction={retry}
-    />
-  );
+  return <ErrorState text={failureText} onAction={retry} />;
 }

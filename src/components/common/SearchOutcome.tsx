@@ -9,13 +9,7 @@ export function SearchOutcome({ search }: { search: ReturnType<typeof useSearch>
   const { failure, retry, nothingFound, isLoading } = search;
   return (
     <>
-      {failure && (
-        <ErrorState
-          text={failureMessage(failure.reason)}
-          actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
-          onAction={retry}
-        />
-      )}
+      {failure && <ErrorState text={failureMessage(failure.reason)} onAction={retry} />}
       {nothingFound && (
         <NewsArea news={StringConstants.Errors.NoResultFound}>
           <EmptyState text={StringConstants.Errors.NoResultFound} />

@@ -108,11 +108,7 @@ export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
           state === 'loading' ? (
             <LoadingState />
           ) : state === 'failed' ? (
-            <ErrorState
-              text="Failed to fetch profiles, please try again."
-              actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
-              onAction={retry}
-            />
+            <ErrorState text="Failed to fetch profiles, please try again." onAction={retry} />
           ) : (
             <EmptyState text={Texts.NoProfiles} />
           )

@@ -107,9 +107,7 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
     if (state === 'loading') return <LoadingState />;
     if (state === 'loaded') return <EmptyState text={Texts.NoProfiles} />;
     const text = 'Failed to fetch profiles, please try again.';
-    return (
-      <ErrorState text={text} actionText={StringConstants.ActionSheetOptionsTitle.Refresh} onAction={load} />
-    );
+    return <ErrorState text={text} onAction={load} />;
   };
   const shown = search ? loaded.filter((profile) => matches(profile, search)) : loaded;
   return (

@@ -36,13 +36,7 @@ export function ReportList({
   if (reports.length === 0) {
     if (isLoading) return <LoadingState />;
     if (!failure) return <EmptyState text={StringConstants.Reports.NoReports} />;
-    return (
-      <ErrorState
-        text={failureMessage(failure)}
-        actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
-        onAction={() => void refresh()}
-      />
-    );
+    return <ErrorState text={failureMessage(failure)} onAction={() => void refresh()} />;
   }
 
   const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {

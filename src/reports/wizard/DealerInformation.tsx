@@ -18,7 +18,7 @@ import { CustomerLocationForm, type ReportFormValues } from './CustomerLocationF
 import { keepInDraft } from './draft';
 import { WizardStep } from './WizardStep';
 
-const { ActionSheetOptionsTitle, Reports } = StringConstants;
+const { Reports } = StringConstants;
 
 const keep = (values: ReportFormValues) =>
   keepInDraft(updateDealerForm({ ...emptyDealerForm, ...formatDealerInfo(values) }));
@@ -52,13 +52,7 @@ export function DealerInformation({ navigation, route }: CustomerScreenProps<'De
       );
     }
     if (status !== dealerStatus.error) return <LoadingState />;
-    return (
-      <ErrorState
-        text={dealerError.error}
-        actionText={ActionSheetOptionsTitle.Refresh}
-        onAction={fetchDetails}
-      />
-    );
+    return <ErrorState text={dealerError.error} onAction={fetchDetails} />;
   };
 
   return (

@@ -29,7 +29,7 @@ interface AssignUsersFormProps {
   onClose: () => void;
 }
 
-const { ActionSheetOptionsTitle, AssignUsers, Errors, Swipe, Toast } = StringConstants;
+const { AssignUsers, Errors, Swipe, Toast } = StringConstants;
 const service = new CustomerService();
 
 const readTechnicians = async (): Promise<AssignedUserRecord[]> =>
@@ -61,13 +61,7 @@ export function AssignUsersForm({ assignedUsers, isBusy, onAssign, onClose }: As
     <ModalShell visible onRequestClose={onClose} header={header}>
       <View style={[styles.page, styles.available]}>
         {awaited && <LoadingState />}
-        {failed && (
-          <ErrorState
-            text={failureMessage(failed.reason)}
-            actionText={ActionSheetOptionsTitle.Refresh}
-            onAction={retry}
-          />
-        )}
+        {failed && <ErrorState text={failureMessage(failed.reason)} onAction={retry} />}
         {technicians && (
           <FlatList
             data={findTechnicians(technicians, query)}

@@ -3,7 +3,7 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { getProfile } from '@/api/documents/users';
 import { GraphqlExecutor } from '@/api/executor';
 import { setSystem } from '@/api/services/actions';
-import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { AwaitedPage } from '@/components/common/ContentState';
 import { confirmDeletion } from '@/components/common/confirmDeletion';
 import { customerName } from '@/components/common/customers';
 import { FailureNotice } from '@/components/common/FailureNotice';
@@ -91,15 +91,7 @@ function OpenCustomer({ navigation, route }: Props) {
         triggerActionSheet={openOptions}
       />
       <View style={styles.content}>
-        {!customer && (
-          <View style={styles.absence}>
-            {error === '' ? (
-              <LoadingState />
-            ) : (
-              <ErrorState text={error} actionText={ActionSheetOptionsTitle.Refresh} onAction={reload} />
-            )}
-          </View>
-        )}
+        {!customer && <AwaitedPage failure={error} onRefresh={reload} />}
         {customer && (
           <FlatList
             data={locations}
@@ -196,6 +188,5 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.wrapper },
     content: { flex: 1 },
-    absence: { flex: 1, justifyContent: 'center' },
     noSystem: { alignItems: 'center' },
   });

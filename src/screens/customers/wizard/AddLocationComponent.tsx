@@ -13,7 +13,7 @@ import { StepList } from './StepList';
 import { StepPage } from './StepPage';
 import type { FormPayload, NewLocation, StepProps } from './types';
 
-const { ActionSheetOptionsTitle, AddLocation, Errors, Toast } = StringConstants;
+const { AddLocation, Errors, Toast } = StringConstants;
 
 const customerService = new CustomerService();
 
@@ -76,11 +76,7 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
           )}
           ListEmptyComponent={
             failed ? (
-              <ErrorState
-                text={Errors.InternetError}
-                actionText={ActionSheetOptionsTitle.Refresh}
-                onAction={retry}
-              />
+              <ErrorState text={Errors.InternetError} onAction={retry} />
             ) : awaited ? null : (
               <EmptyState text={Errors.NoLocationsAdded} />
             )

@@ -1,6 +1,6 @@
-import { useState, type ComponentType, type ReactNode } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
+import { useState, type ComponentType } from 'react';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { AwaitedPage, EmptyState } from '@/components/common/ContentState';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 import { Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store';
 import { widgetOf } from './catalogue';
 import { useWidgetTypes } from './useWidgetTypes';
 
-const { ActionSheetOptionsTitle, Errors } = StringConstants;
+const { Errors } = StringConstants;
 
 /** The chosen widgets, each of which reads its own numbers. */
 export function WidgetArea({ onPull }: { onPull: () => void }) {
@@ -16,19 +16,7 @@ export function WidgetArea({ onPull }: { onPull: () => void }) {
   const { types, hasFailed, reload } = useWidgetTypes();
 
   if (!types) {
-    return (
-      <Absence>
-        {hasFailed ? (
-          <ErrorState
-            text={Errors.SomethingWentWrong}
-            actionText={ActionSheetOptionsTitle.Refresh}
-            onAction={reload}
-          />
-        ) : (
-          <LoadingState />
-        )}
-      </Absence>
-    );
+    return <AwaitedPage failure={hasFailed ? Errors.SomethingWentWrong : undefined} onRefresh={reload} />;
   }
   return (
     <ScrollView
@@ -56,9 +44,6 @@ function WidgetPlace({ Widget }: { Widget: ComponentType }) {
   );
 }
 
-const Absence = ({ children }: { children: ReactNode }) => <View style={styles.absence}>{children}</View>;
-
 const styles = StyleSheet.create({
   widgets: { gap: Spacing.l, paddingVertical: Spacing.l },
-  absence: { flex: 1, justifyContent: 'center' },
 });

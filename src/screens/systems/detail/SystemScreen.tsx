@@ -1,11 +1,10 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { AwaitedPage } from '@/components/common/ContentState';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { failureMessage } from '@/components/common/failureMessage';
 import { useReadingOf } from '@/components/common/useReading';
 import { RouteTitle } from '@/constants/routes';
-import { StringConstants } from '@/constants/strings';
 import { GraphqlFailure } from '@/platform/graphql';
 import { findSystem, heldSystem, selectSystem } from '@/screens/customers/openFromElsewhere';
 import type { CustomerScreenProps } from '@/screens/customers/routes';
@@ -33,22 +32,9 @@ export function SystemScreen({ navigation, route }: CustomerScreenProps<'SystemD
   return (
     <View style={styles.screen}>
       <NewNavBar Title={RouteTitle.Overview} navigation={navigation} />
-      <View style={styles.content}>
-        {failed ? (
-          <ErrorState
-            text={failureMessage(failed.reason)}
-            actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
-            onAction={retry}
-          />
-        ) : (
-          <LoadingState />
-        )}
-      </View>
+      <AwaitedPage failure={failed && failureMessage(failed.reason)} onRefresh={retry} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  content: { flex: 1, justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

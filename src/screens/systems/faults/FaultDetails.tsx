@@ -5,7 +5,7 @@ import type { GetFaultDetailsQuery } from '@/api/documents/schema.generated';
 import { FaultsService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { Card } from '@/components/common/Card';
-import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { AwaitedPage } from '@/components/common/ContentState';
 import { failureMessage } from '@/components/common/failureMessage';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { column, Spacing } from '@/components/common/layout';
@@ -24,7 +24,7 @@ type Fault = NonNullable<GetFaultDetailsQuery['getFaultDetails']>;
 
 const service = new FaultsService();
 const FaultStatus = { Active: 'Active', Resolved: 'Resolved' } as const;
-const { ActionSheetOptionsTitle, Alert, FaultDetails: texts } = StringConstants;
+const { Alert, FaultDetails: texts } = StringConstants;
 
 /** One fault: what it means, where it may come from and what to do about it. */
 export function FaultDetails({ navigation, route }: CustomerScreenProps<'FaultDetails'>) {
@@ -48,17 +48,10 @@ export function FaultDetails({ navigation, route }: CustomerScreenProps<'FaultDe
       {shown ? (
         <FaultReport fault={shown.answer} />
       ) : (
-        <View style={styles.absence}>
-          {failed && !awaited ? (
-            <ErrorState
-              text={failureMessage(failed.reason)}
-              actionText={ActionSheetOptionsTitle.Refresh}
-              onAction={reload}
-            />
-          ) : (
-            <LoadingState />
-          )}
-        </View>
+        <AwaitedPage
+          failure={failed && !awaited ? failureMessage(failed.reason) : undefined}
+          onRefresh={reload}
+        />
       )}
     </View>
   );
@@ -140,7 +133,6 @@ function Advice({ title, children }: { title: string; children: ReactNode }) {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.wrapper },
-    absence: { flex: 1, justifyContent: 'center' },
     report: { ...column, gap: Spacing.l, padding: 20 },
     heading: {
       flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ErrorState } from '@/components/common/ContentState';
+import { AwaitedPage } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { failureMessage } from '@/components/common/failureMessage';
 import { IconButton } from '@/components/common/IconButton';
@@ -11,7 +11,6 @@ import { SectionHeader } from '@/components/common/SectionHeader';
 import { useBackAction } from '@/components/common/useBackAction';
 import { useOptionSheet } from '@/components/common/useOptionSheet';
 import { Images } from '@/constants/images';
-import { StringConstants } from '@/constants/strings';
 import { launchers } from '@/platform/launchers';
 import type { CustomerScreenProps } from '@/screens/customers/routes';
 import { useAppSelector } from '@/store';
@@ -43,15 +42,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
 
   const content = () => {
     if (failed && !details) {
-      return (
-        <View style={styles.absence}>
-          <ErrorState
-            text={failureMessage(failed.reason)}
-            actionText={StringConstants.ActionSheetOptionsTitle.Refresh}
-            onAction={reload}
-          />
-        </View>
-      );
+      return <AwaitedPage failure={failureMessage(failed.reason)} onRefresh={reload} />;
     }
     if (!details?.access_level) return null;
     if (view === viewType.thermostat) {
@@ -135,6 +126,5 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.wrapper },
     content: { flex: 1 },
-    absence: { flex: 1, justifyContent: 'center' },
     expand: { width: 22, height: 22 },
   });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { confirmDeletion } from '@/components/common/confirmDeletion';
-import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { AwaitedPage } from '@/components/common/ContentState';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
@@ -20,7 +20,7 @@ import { EditProfile } from './EditProfile';
 import { PersonalInformation } from './PersonalInformation';
 import { useAccount } from './useAccount';
 
-const { ActionSheetOptionsTitle, Alert, Preference, Profile } = StringConstants;
+const { Alert, Preference, Profile } = StringConstants;
 
 export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>) {
   const styles = useThemeAwareObject(createStyles);
@@ -87,13 +87,7 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
             )}
           </ScrollView>
         ) : (
-          <View style={styles.absence}>
-            {failure && !account.isReading ? (
-              <ErrorState text={failure} actionText={ActionSheetOptionsTitle.Refresh} onAction={reload} />
-            ) : (
-              <LoadingState />
-            )}
-          </View>
+          <AwaitedPage failure={account.isReading ? undefined : failure} onRefresh={reload} />
         )}
         <LoadingComponent spinner={isBusy && !isEditing} />
       </View>
@@ -113,6 +107,5 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.wrapper },
     content: { paddingBottom: Spacing.xl },
-    absence: { flex: 1, justifyContent: 'center' },
     deletion: { marginTop: Spacing.xl },
   });
