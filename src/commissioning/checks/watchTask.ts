@@ -77,6 +77,8 @@ export function watchTask<Task extends Thermostat & { id: string }, Push>(
   const subscription = getGraphqlOperation(ON_JOB_THERMOSTAT_UPDATE_STATUS, { id }).subscribe({
     next: ({ value }) => {
       const thermostat = value.data?.onJobThermostatUpdateStatus;
+      // A push may lack the access: only a reading can tell it then.
+      if (thermostat?.remote_access_status === null) return reading.now();
       const loss = thermostat && lossOf(thermostat);
       if (loss) onLoss(loss);
     },

@@ -138,6 +138,19 @@ test.each([
   expect(result.current).toMatchObject({ askNow: undefined, run: measured });
 });
 
+test('a thermostat of which a push tells too little is read again', async () => {
+  const { result } = await open();
+  const push = { online_status: true, remote_access_status: null };
+  await cloud.push('onJobThermostatUpdateStatus task', push);
+  await settle();
+  expect(result.current.alert).toBeUndefined();
+
+  cloud.answers.listJobTasks = [{ id: 'task', online_status: true, remote_access_status: 'NoAccess' }];
+  await cloud.push('onJobThermostatUpdateStatus task', push);
+  await settle();
+  expect(result.current.alert?.title).toBe('Thermostat Remote Access');
+});
+
 test('without a run there is nothing to see', async () => {
   give([]);
   expect((await open([])).leave).toHaveBeenCalled();
