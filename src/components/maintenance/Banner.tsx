@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { column } from '@/components/common/layout';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { FontFamily } from '@/constants/fonts';
@@ -28,18 +29,20 @@ export function Banner({ severity, popupContent, endDate }: Omit<ActiveNotice, '
       onPress={hasMore ? learnMore : undefined}
       style={[styles.banner, { backgroundColor }]}
     >
-      <SvgIcon Image={icon} fill={iconColor} {...iconStyle} />
-      <Text style={styles.text}>
-        {bannerMessage(severity, endDate)}
-        {hasMore && (
-          <>
-            {' '}
-            <Text accessibilityRole="link" style={styles.link} onPress={learnMore}>
-              {StringConstants.Banner.Link.LearnMore}
-            </Text>
-          </>
-        )}
-      </Text>
+      <View style={styles.content}>
+        <SvgIcon Image={icon} fill={iconColor} {...iconStyle} />
+        <Text style={styles.text}>
+          {bannerMessage(severity, endDate)}
+          {hasMore && (
+            <>
+              {' '}
+              <Text accessibilityRole="link" style={styles.link} onPress={learnMore}>
+                {StringConstants.Banner.Link.LearnMore}
+              </Text>
+            </>
+          )}
+        </Text>
+      </View>
     </Pressable>
   );
 }
@@ -67,13 +70,14 @@ function getBannerStyle(styles: Styles, severity: string) {
 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    banner: {
+    banner: { boxShadow: `0 2px 4px ${colors.backdrop.reducedOpacity}` },
+    content: {
+      ...column,
       flexDirection: 'row',
       alignItems: 'center',
       gap: wp(12),
       paddingHorizontal: wp(16),
       paddingVertical: hp(10),
-      boxShadow: `0 2px 4px ${colors.backdrop.reducedOpacity}`,
     },
     text: { flex: 1, color: colors.text.maintenance, fontSize: 15, lineHeight: 20 },
     link: { color: colors.text.link, fontFamily: FontFamily.Medium },
