@@ -30,7 +30,8 @@ async function request<Result>(
     const asked = ask(transaction.objectStore(STORE));
     transaction.oncomplete = () => resolve(asked);
     transaction.onabort = () => reject(transaction.error);
-    transaction.commit();
+    // A write must not wait for a page that goes. A read does: Chromium may complete it before its results are there.
+    if (mode === 'readwrite') transaction.commit();
   });
 }
 
