@@ -310,7 +310,10 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
   await road.picture('zoned-7-differ');
   await button(page, 'Yes').click();
   await expect(page.getByText('What is the indoor unit orientation?')).toBeVisible();
+  // A second tap, felt while the step opened.
+  await page.getByText('run system test').last().dispatchEvent('click');
   await page.goBack();
+  await expect(button(page, 'run system test')).toHaveCount(2);
 
   happen('courseChosen', { id: 'job-thermostat-2-2', course: 'unsupported' });
   await button(page, 'run system test').last().click();
@@ -372,4 +375,14 @@ test('a step goes on with its own thermostat after the notice of another job', a
   expect(state.systemTests.all().filter(({ weight }) => weight === '18')).toMatchObject([
     { job_thermostat_id: 'job-thermostat-1-1', orientation: 'HORIZONTAL_LEFT' },
   ]);
+});
+
+test('a wait can be left by the header', async ({ page, road, world }) => {
+  await road.open();
+  await road.signIn();
+  world.cloud.fault({ kind: 'delay', operation: 'listJobs', milliseconds: 60_000 });
+  await openJobs(page);
+  await expect(page.getByText('loading jobs..')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(button(page, /^Cloud Commissioning/)).toBeVisible();
 });

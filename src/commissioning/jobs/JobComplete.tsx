@@ -85,36 +85,38 @@ export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplet
   return (
     <View style={styles.screen}>
       <NewNavBar Title={jobComplete.Title.toLowerCase()} backOption={leave} isModalScreen />
-      <FormScrollView>
-        <Text accessibilityRole="header" style={styles.title}>
-          {jobComplete.Info1}
-        </Text>
-        {[jobComplete.Info2, jobComplete.Info3, jobComplete.Info4].map((text) => (
-          <Text key={text} style={styles.paragraph}>
-            {text}
+      <View style={styles.screen}>
+        <FormScrollView>
+          <Text accessibilityRole="header" style={styles.title}>
+            {jobComplete.Info1}
           </Text>
-        ))}
-        {fields.map(({ name, text }) => (
-          <TextField
-            key={name}
-            placeholder={text}
-            keyboardType={name === 'email' ? 'email-address' : 'default'}
-            value={values[name]}
-            onChangeText={(typed) => type(name, typed)}
-            error={errors[name]}
+          {[jobComplete.Info2, jobComplete.Info3, jobComplete.Info4].map((text) => (
+            <Text key={text} style={styles.paragraph}>
+              {text}
+            </Text>
+          ))}
+          {fields.map(({ name, text }) => (
+            <TextField
+              key={name}
+              placeholder={text}
+              keyboardType={name === 'email' ? 'email-address' : 'default'}
+              value={values[name]}
+              onChangeText={(typed) => type(name, typed)}
+              error={errors[name]}
+            />
+          ))}
+          <ButtonCTA text="Add to Portal" onPress={() => void invite()} customStyle={styles.button} />
+          <SwitchView
+            name={jobComplete.bottomDesp}
+            isEnabled={sendsReport}
+            enableKey="report"
+            disabled={!isReportPresent}
+            onSwitchValueChangeKey={() => setSendsReport(!sendsReport)}
+            viewStyles={styles.choice}
           />
-        ))}
-        <ButtonCTA text="Add to Portal" onPress={() => void invite()} customStyle={styles.button} />
-        <SwitchView
-          name={jobComplete.bottomDesp}
-          isEnabled={sendsReport}
-          enableKey="report"
-          disabled={!isReportPresent}
-          onSwitchValueChangeKey={() => setSendsReport(!sendsReport)}
-          viewStyles={styles.choice}
-        />
-      </FormScrollView>
-      <LoadingComponent spinner={isBusy} />
+        </FormScrollView>
+        <LoadingComponent spinner={isBusy} />
+      </View>
       <Alert
         {...completeJobInviteCustomerAlertData}
         visible={hasFailed}

@@ -58,22 +58,24 @@ export function JobList({ navigation }: CommissioningScreenProps<'JobList'>) {
         navigation={navigation}
         onPressActionIcon={() => navigation.navigate('AddLocation')}
       />
-      <FlatList
-        data={work === 'loading' ? [] : jobs}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <JobListCard job={item} onPressTitle={() => open(item)} onPressIcon={() => offerActions(item)} />
-        )}
-        ListHeaderComponent={<SectionHeader title="My jobs" />}
-        ListEmptyComponent={work === 'loading' ? null : <NoJobs />}
-        refreshing={false}
-        onRefresh={refresh}
-        contentContainerStyle={styles.list}
-      />
-      <LoadingComponent
-        spinner={work !== undefined}
-        loadingText={work === 'deleting' ? Loader.Delete : Loader.JobsLoading}
-      />
+      <View style={styles.screen}>
+        <FlatList
+          data={work === 'loading' ? [] : jobs}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <JobListCard job={item} onPressTitle={() => open(item)} onPressIcon={() => offerActions(item)} />
+          )}
+          ListHeaderComponent={<SectionHeader title="My jobs" />}
+          ListEmptyComponent={work === 'loading' ? null : <NoJobs />}
+          refreshing={false}
+          onRefresh={refresh}
+          contentContainerStyle={styles.list}
+        />
+        <LoadingComponent
+          spinner={work !== undefined}
+          loadingText={work === 'deleting' ? Loader.Delete : Loader.JobsLoading}
+        />
+      </View>
       {alert && (
         <Alert
           {...alert}

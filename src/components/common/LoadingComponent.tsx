@@ -14,8 +14,8 @@ interface LoadingComponentProps {
 }
 
 /**
- * Covers its screen and takes every touch while something is awaited. Place it beside the screen's scrolling
- * content, not within it.
+ * Covers the view that it is placed in and takes every touch while something is awaited. Place it beside the screen's
+ * scrolling content, not within it, and leave the header free: it is the way out.
  */
 export const LoadingComponent = ({
   spinner,

@@ -120,38 +120,41 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
         Title={isNew ? Screen.NewSystemProfile.toLowerCase() : Screen.SelectEquipment}
         navigation={navigation}
       />
-      <FormScrollView contentContainerStyle={styles.form}>
-        <Text accessibilityRole="header" style={styles.heading}>
-          {Tools.EuipmentSettings.Title}
-        </Text>
-        <ChoiceField
-          placeholder={Tools.SelectEquipment.Title.replace(/: $/, '')}
-          caption={Texts.EquipmentType.EquipmentType}
-          value={protocol.name}
-          icon="chevron-right"
-          disabled={!isNew}
-          onPress={() => setOpened('protocol')}
-        />
-        <Text accessibilityRole="header" style={styles.heading}>
-          {Texts.SelectModels}
-        </Text>
-        {(['Outdoor', 'Indoor'] as const).map((side) => (
+      <View style={styles.screen}>
+        <FormScrollView contentContainerStyle={styles.form}>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {Tools.EuipmentSettings.Title}
+          </Text>
           <ChoiceField
-            key={side}
-            placeholder={sides[side]}
-            value={chosen[side]?.subModel?.model_number ?? chosen[side]?.model.title}
+            placeholder={Tools.SelectEquipment.Title.replace(/: $/, '')}
+            caption={Texts.EquipmentType.EquipmentType}
+            value={protocol.name}
             icon="chevron-right"
-            onPress={() => setOpened(side)}
+            disabled={!isNew}
+            onPress={() => setOpened('protocol')}
           />
-        ))}
-      </FormScrollView>
-      <ScreenFoot>
-        <ButtonCTA
-          text={ThermostatConnect.ContinueButton}
-          disabled={!chosen.Outdoor || !chosen.Indoor}
-          onPress={proceed}
-        />
-      </ScreenFoot>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {Texts.SelectModels}
+          </Text>
+          {(['Outdoor', 'Indoor'] as const).map((side) => (
+            <ChoiceField
+              key={side}
+              placeholder={sides[side]}
+              value={chosen[side]?.subModel?.model_number ?? chosen[side]?.model.title}
+              icon="chevron-right"
+              onPress={() => setOpened(side)}
+            />
+          ))}
+        </FormScrollView>
+        <ScreenFoot>
+          <ButtonCTA
+            text={ThermostatConnect.ContinueButton}
+            disabled={!chosen.Outdoor || !chosen.Indoor}
+            onPress={proceed}
+          />
+        </ScreenFoot>
+        <LoadingComponent spinner={isLoading} />
+      </View>
       <NewModalComponent
         visibility={opened === 'protocol'}
         title={Texts.EquipmentType.EquipmentType}
@@ -181,7 +184,6 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
           />
         </NewModalComponent>
       ))}
-      <LoadingComponent spinner={isLoading} />
       <Alert
         {...missingProfilesAlertData}
         visible={isAwaited && !isTold}

@@ -90,35 +90,37 @@ export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
   return (
     <View style={styles.screen}>
       <NewNavBar Title={Screen.ApplySystemProfile} navigation={navigation} />
-      <FlatList
-        data={state === 'loading' ? [] : profiles}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <SystemProfileCard profile={item} onPress={(chosen) => void choose(chosen)} />
-        )}
-        ListHeaderComponent={
-          <View style={styles.heading}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {Texts.Title}
-            </Text>
-            {state !== 'loading' && <Text>{TesmorInstaller.ApplyProfiles.SearchingDescription}</Text>}
-          </View>
-        }
-        ListEmptyComponent={
-          state === 'loading' ? (
-            <LoadingState />
-          ) : state === 'failed' ? (
-            <ErrorState text="Failed to fetch profiles, please try again." onAction={retry} />
-          ) : (
-            <EmptyState text={Texts.NoProfiles} />
-          )
-        }
-        refreshing={false}
-        onRefresh={retry}
-        style={styles.screen}
-        contentContainerStyle={styles.content}
-      />
-      <LoadingComponent spinner={sources === 'awaited'} />
+      <View style={styles.screen}>
+        <FlatList
+          data={state === 'loading' ? [] : profiles}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <SystemProfileCard profile={item} onPress={(chosen) => void choose(chosen)} />
+          )}
+          ListHeaderComponent={
+            <View style={styles.heading}>
+              <Text accessibilityRole="header" style={styles.title}>
+                {Texts.Title}
+              </Text>
+              {state !== 'loading' && <Text>{TesmorInstaller.ApplyProfiles.SearchingDescription}</Text>}
+            </View>
+          }
+          ListEmptyComponent={
+            state === 'loading' ? (
+              <LoadingState />
+            ) : state === 'failed' ? (
+              <ErrorState text="Failed to fetch profiles, please try again." onAction={retry} />
+            ) : (
+              <EmptyState text={Texts.NoProfiles} />
+            )
+          }
+          refreshing={false}
+          onRefresh={retry}
+          style={styles.screen}
+          contentContainerStyle={styles.content}
+        />
+        <LoadingComponent spinner={sources === 'awaited'} />
+      </View>
       <Alert
         {...missingProfilesAlertData}
         visible={sources === 'missing'}

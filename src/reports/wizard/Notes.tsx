@@ -104,7 +104,12 @@ export function Notes({ navigation, route }: CustomerScreenProps<'Notes'>) {
   };
 
   return (
-    <WizardStep title={Reports.Step4} onBack={navigation.goBack} onSave={() => void save()} isBusy={isBusy}>
+    <WizardStep
+      title={Reports.Step4}
+      onBack={isSaving ? stay : navigation.goBack}
+      onSave={() => void save()}
+      isBusy={isBusy}
+    >
       <FormScrollView>
         <TextField
           placeholder={Reports.ReportName}

@@ -16,7 +16,6 @@ interface WizardStepProps {
   onNext?: () => void;
   /** or, on the last one, makes the report. */
   onSave?: () => void;
-  /** Takes every touch, also those of the header. */
   isBusy?: boolean;
   children: ReactNode;
 }
@@ -38,8 +37,10 @@ export function WizardStep({ title, onBack, onNext, onSave, isBusy = false, chil
         savedButtonEnabled
       />
       <StepTitleView title={title} />
-      <View style={styles.content}>{children}</View>
-      <LoadingComponent spinner={isBusy} />
+      <View style={styles.content}>
+        {children}
+        <LoadingComponent spinner={isBusy} />
+      </View>
     </View>
   );
 }

@@ -40,21 +40,23 @@ export function NewsScreen({ navigation }: SettingsScreenProps<'NewsScreen'>) {
         BackTitle={Settings.Title}
         navigation={navigation}
       />
-      {rows.length === 0 ? (
-        <View style={styles.absence}>{absence()}</View>
-      ) : (
-        <FlatList
-          data={rows}
-          keyExtractor={({ id }) => id}
-          initialNumToRender={5}
-          renderItem={({ item }) => <NewsListSection item={item} />}
-          onEndReachedThreshold={0.5}
-          // A page that failed is asked for by hand.
-          onEndReached={() => !failure && void list.next()}
-          ListFooterComponent={foot()}
-        />
-      )}
-      <LoadingComponent spinner={waiting === 'covered'} />
+      <View style={styles.screen}>
+        {rows.length === 0 ? (
+          <View style={styles.absence}>{absence()}</View>
+        ) : (
+          <FlatList
+            data={rows}
+            keyExtractor={({ id }) => id}
+            initialNumToRender={5}
+            renderItem={({ item }) => <NewsListSection item={item} />}
+            onEndReachedThreshold={0.5}
+            // A page that failed is asked for by hand.
+            onEndReached={() => !failure && void list.next()}
+            ListFooterComponent={foot()}
+          />
+        )}
+        <LoadingComponent spinner={waiting === 'covered'} />
+      </View>
     </View>
   );
 }

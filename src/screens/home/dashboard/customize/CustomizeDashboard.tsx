@@ -31,60 +31,62 @@ export function CustomizeDashboard({ navigation }: SettingsScreenProps<'Customiz
   return (
     <View style={styles.screen}>
       <NewNavBar Title={NavigationTitle.Dashboard.toLowerCase()} navigation={navigation} />
-      <ScrollView scrollEnabled={!isDragging} contentContainerStyle={styles.page}>
-        <Text style={styles.introduction}>{texts.Header}</Text>
-        <ReadingView reading={reading} failureText={Errors.SomethingWentWrong}>
-          {(choice) => (
-            <>
-              <WidgetList title={texts.Include} isEmpty={choice.included.length === 0}>
-                <DraggableRows
-                  items={choice.included}
-                  onDragging={setDragging}
-                  onReorder={(included) => save({ ...choice, included })}
-                  renderItem={(widget, handle) => (
+      <View style={styles.screen}>
+        <ScrollView scrollEnabled={!isDragging} contentContainerStyle={styles.page}>
+          <Text style={styles.introduction}>{texts.Header}</Text>
+          <ReadingView reading={reading} failureText={Errors.SomethingWentWrong}>
+            {(choice) => (
+              <>
+                <WidgetList title={texts.Include} isEmpty={choice.included.length === 0}>
+                  <DraggableRows
+                    items={choice.included}
+                    onDragging={setDragging}
+                    onReorder={(included) => save({ ...choice, included })}
+                    renderItem={(widget, handle) => (
+                      <ListRow
+                        title={widget.name}
+                        leading={
+                          <IconButton
+                            label={`Remove ${widget.name}`}
+                            disabled={isBusy}
+                            onPress={() => void save(exclude(choice, widget))}
+                          >
+                            <SvgIcon
+                              Image={Images.SVGs.Remove}
+                              width={24}
+                              height={24}
+                              fill={colors.text.error}
+                            />
+                          </IconButton>
+                        }
+                        trailing={handle}
+                      />
+                    )}
+                  />
+                </WidgetList>
+                <WidgetList title={texts.MoreWidgets} isEmpty={choice.others.length === 0}>
+                  {choice.others.map((widget) => (
                     <ListRow
+                      key={widget.id}
                       title={widget.name}
                       leading={
                         <IconButton
-                          label={`Remove ${widget.name}`}
+                          label={`Add ${widget.name}`}
                           disabled={isBusy}
-                          onPress={() => void save(exclude(choice, widget))}
+                          onPress={() => void save(include(choice, widget))}
                         >
-                          <SvgIcon
-                            Image={Images.SVGs.Remove}
-                            width={24}
-                            height={24}
-                            fill={colors.text.error}
-                          />
+                          <Icon name="plus-circle" size={24} color={colors.text.success} />
                         </IconButton>
                       }
-                      trailing={handle}
                     />
-                  )}
-                />
-              </WidgetList>
-              <WidgetList title={texts.MoreWidgets} isEmpty={choice.others.length === 0}>
-                {choice.others.map((widget) => (
-                  <ListRow
-                    key={widget.id}
-                    title={widget.name}
-                    leading={
-                      <IconButton
-                        label={`Add ${widget.name}`}
-                        disabled={isBusy}
-                        onPress={() => void save(include(choice, widget))}
-                      >
-                        <Icon name="plus-circle" size={24} color={colors.text.success} />
-                      </IconButton>
-                    }
-                  />
-                ))}
-              </WidgetList>
-            </>
-          )}
-        </ReadingView>
-      </ScrollView>
-      <LoadingComponent spinner={isBusy} />
+                  ))}
+                </WidgetList>
+              </>
+            )}
+          </ReadingView>
+        </ScrollView>
+        <LoadingComponent spinner={isBusy} />
+      </View>
     </View>
   );
 }
