@@ -53,7 +53,8 @@ export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
 
   const chooseStep = (task: Partial<JobTask>, step: JobSteps) => {
     if (!isOnline) return setAlert(networkErrorAlertData);
-    if (verification.stage !== 'resting') return;
+    // A tap while the step opens would open it again on the way back.
+    if (verification.stage !== 'resting' || !navigation.isFocused()) return;
     void KeyValueStorage.setItem(AsyncStorage.CurrentJobStep, step);
     dispatch(setCurrentStep(step));
     dispatch(setCurrentTask(task));
