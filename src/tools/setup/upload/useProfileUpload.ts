@@ -10,11 +10,13 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { useIsShown } from '@/components/common/useIsShown';
 import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
-import type { PartialDatamap } from '@/datamap';
+import { typedDatamap, type DatamapKey, type PartialDatamap } from '@/datamap';
 import { getEquipmentModels } from '@/profiles/offline/referenceLookups';
+import { isSameValue } from '@/screens/systems/remoteControl/HeldChanges';
 import { AppStore } from '@/store';
 import { otherNetworkAlertData } from '../../local/otherNetwork';
 import {
+  getItemsFromDataMap,
   getWifiScanResults,
   isOffAccessPoint,
   joinedAccessPoint,
@@ -29,6 +31,17 @@ const { ResponseStatus } = StringConstants;
 /** Only iOS asks the user whether the app may reach the thermostat, and a refusal looks like no answer. */
 const isLocalNetworkClosed = async () =>
   Platform.OS === 'ios' && !(await getWifiScanResults().catch(() => undefined));
+
+/** Whether the thermostat has the settings: a slow one takes them after the phone has given up on its answer. */
+async function hasTaken(record: PartialDatamap, accessPoint?: string): Promise<boolean> {
+  const { status, json } = await getItemsFromDataMap();
+  const isSameThermostat = accessPoint !== undefined && (await joinedNetwork()) === accessPoint;
+  if (status !== 200 || !isSameThermostat) return false;
+  const shown = typedDatamap(json());
+  return Object.entries(record).every(
+    ([key, value]) => value === undefined || isSameValue(shown[key as DatamapKey], value),
+  );
+}
 
 /** Sends a profile's settings to the thermostat that the phone has joined. */
 export function useProfileUpload(equipment: InstalledEquipment) {
@@ -58,10 +71,11 @@ export function useProfileUpload(equipment: InstalledEquipment) {
       outdoorUnit: family?.name,
       dealer: AppStore.getState().organizationReducer,
     });
-    const isDone = await attemptThrice(
-      async () => (await setThermostatProperties(record, joined)).status === ResponseStatus.Success,
-      () => !isShown.current,
-    );
+    const isDone =
+      (await attemptThrice(
+        async () => (await setThermostatProperties(record, joined)).status === ResponseStatus.Success,
+        () => !isShown.current,
+      )) || (await hasTaken(record, joined));
     if (isDone) accessPoint.current = undefined;
     return isDone ? systemProfileUploadSuccessfulAlertData : failedToUploadAlertData;
   };
