@@ -107,13 +107,14 @@ export class SystemProfilesSyncManager {
     return getSystemProfilesBasedOnProtocols(includeDefault, protocolId);
   }
 
-  /** Sends what waits and takes over the cloud's profiles, when online. */
-  async bringUpToDate(): Promise<void> {
-    if (!this.internetConnected) return;
+  /** Sends what waits and takes over the cloud's profiles, when online; completes with whether the phone has them now. */
+  async bringUpToDate(): Promise<boolean> {
+    if (!this.internetConnected) return false;
     const known = storedList;
     await this.syncRealmProfilesToCloud();
     // To send edits takes the cloud's list too.
     if (storedList === known) await this.refreshSystemProfiles();
+    return storedList !== known;
   }
 
   /** Replaces the profiles by the cloud's. Changes that still wait are laid over what others have changed. */

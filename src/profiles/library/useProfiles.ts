@@ -3,8 +3,9 @@ import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
 import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
+import { OfflineDB } from '../offline/database';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
-import type { SystemProfile } from '../offline/tables';
+import { SystemProfileTable, type SystemProfile } from '../offline/tables';
 import type { ProtocolOption } from '../protocols';
 import { SyncStatus } from '../syncStatus';
 import { SystemProfilesSyncManager } from '../SystemProfilesSyncManager';
@@ -26,18 +27,20 @@ export function useProfiles({ id, original_name }: ProtocolOption) {
   const load = useCallback(async () => {
     const request = ++newest.current;
     const withStandard = original_name === ThermostatProtocolTypes.R33;
-    const show = (isLast: boolean) => {
+    const show = (isSettled: boolean, isCurrent = false) => {
       const { data, status } = getSystemProfilesBasedOnProtocols(withStandard, id);
-      const isRead = status === SyncStatus.SuccessSync;
-      setProfiles({ loaded: data, state: isRead ? (isLast ? 'loaded' : 'loading') : 'failed' });
+      // A phone that never had the cloud's profiles can't tell that there are none.
+      const isKnown =
+        status === SyncStatus.SuccessSync && (isCurrent || !OfflineDB.isEmpty(SystemProfileTable));
+      setProfiles({ loaded: data, state: !isSettled ? 'loading' : isKnown ? 'loaded' : 'failed' });
     };
     show(!isOnline);
     if (!isOnline) return;
-    await manager()
+    const isCurrent = await manager()
       .bringUpToDate()
-      .catch(() => undefined);
+      .catch(() => false);
     // Another protocol may have been chosen meanwhile.
-    if (request === newest.current) show(true);
+    if (request === newest.current) show(true, isCurrent);
   }, [id, original_name, isOnline, manager]);
 
   useDrawnFocusEffect(
