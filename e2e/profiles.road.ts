@@ -144,7 +144,15 @@ test('a new profile made without a network reaches the cloud once it is back', a
   await button(page, 'Add').click();
   await road.picture('new-profile');
   await page.getByRole('combobox', { name: 'outdoor unit' }).click();
-  await shown(page.getByRole('search')).fill('KVHA36');
+  const search = shown(page.getByRole('search'));
+  await search.fill('k');
+  const unit = (model: string) => page.getByRole('radio', { name: model });
+  await unit('KVHA18').hover();
+  await page.mouse.wheel(0, 3_000);
+  await expect(unit('KVHA18')).not.toBeInViewport();
+  await search.fill('kv');
+  await expect(unit('KVHA18')).toBeInViewport();
+  await search.fill('KVHA36');
   await page.getByRole('radio', { name: 'KVHA36' }).click();
   await road.picture('new-profile-family');
   await button(page, 'Select').click();

@@ -1,7 +1,8 @@
 import { useCallback, useMemo } from 'react';
-import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { StyleSheet, type FlatListProps } from 'react-native';
 import { EmptyState } from '@/components/common/ContentState';
 import { READABLE_WIDTH } from '@/components/common/layout';
+import { LongList } from '@/components/common/LongList';
 import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { changeOfRow, type SettingsEditing } from './editing';
@@ -34,7 +35,8 @@ export function SettingsList({ sections, editing, search, onOpen, ...props }: Se
     [apply, onOpen],
   );
   return (
-    <FlatList
+    <LongList
+      search={search}
       data={lines}
       extraData={editing}
       keyExtractor={({ kind, id }) => `${kind} ${id}`}
@@ -48,9 +50,6 @@ export function SettingsList({ sections, editing, search, onOpen, ...props }: Se
         )
       }
       ListEmptyComponent={search ? <EmptyState text={`No setting matches "${search}".`} /> : null}
-      initialNumToRender={14}
-      maxToRenderPerBatch={10}
-      windowSize={5}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}

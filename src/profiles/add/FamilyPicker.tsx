@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'react';
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { EmptyState } from '@/components/common/ContentState';
 import { Icon } from '@/components/common/Icon';
 import { column, Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
+import { LongList } from '@/components/common/LongList';
 import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { SearchField } from '@/components/common/SearchField';
 import { Text } from '@/components/common/Text';
@@ -90,7 +91,8 @@ export function FamilyPicker({ side, families, chosen, asksModel, onSelect }: Fa
       <View style={column}>
         <SearchField value={search} onChangeText={setSearch} />
       </View>
-      <FlatList
+      <LongList
+        search={search}
         data={lines}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => renderLine(item)}

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
 import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
+import { LongList } from '@/components/common/LongList';
 import { NewModalComponent } from '@/components/common/NewModalComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SearchField } from '@/components/common/SearchField';
@@ -125,7 +126,8 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
           onPress={() => setChoosing(true)}
         />
       </View>
-      <FlatList
+      <LongList
+        search={search}
         data={shown}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <SystemProfileCard profile={item} onPressIcon={offerActions} />}

@@ -1,6 +1,7 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EmptyState } from '@/components/common/ContentState';
 import { ListRow } from '@/components/common/ListRow';
+import { LongList } from '@/components/common/LongList';
 import { SearchField } from '@/components/common/SearchField';
 import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
@@ -26,7 +27,8 @@ export const EquipmentModelList = ({
 }: EquipmentModelListProps) => (
   <>
     <SearchField value={query} onChangeText={onSearch} />
-    <FlatList
+    <LongList
+      search={query}
       data={searchModels(models, query)}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
