@@ -1,16 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
-import { SystemProfileApiType } from '@/tools/local/protocols';
 import { bringProfileSources, hasProfileSources } from '../generation/sources';
-import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
+import { getStandardProfile } from '../offline/profileStore';
 import { SyncStatus } from '../syncStatus';
 import { useProfileSync } from '../useProfileSync';
 
 const NEXT_TRY = 5_000;
-
-const storedProfile = (protocolId: string) =>
-  getSystemProfilesBasedOnProtocols(true, protocolId).data.find(
-    ({ type }) => type === SystemProfileApiType.default,
-  );
 
 /**
  * The profile from which new ones of a protocol start, once the phone holds all that they are made from. The cloud is
@@ -24,19 +18,19 @@ export function useStandardProfile(protocolId: string, isGenerated: boolean) {
 
   const fetchMissing = useCallback(async () => {
     const bringProfile = async () => {
-      if (storedProfile(protocolId)) return true;
+      if (getStandardProfile(protocolId)) return true;
       return isOnline && (await manager().refreshSystemProfiles()) === SyncStatus.SuccessSync;
     };
     const isComplete = (
       await Promise.all([bringProfile(), isGenerated ? bringProfileSources(isOnline) : true])
     ).every(Boolean);
-    const profile = storedProfile(protocolId);
+    const profile = getStandardProfile(protocolId);
     setLack(!isComplete ? 'awaited' : profile ? undefined : 'absent');
     return isComplete ? profile : undefined;
   }, [protocolId, isGenerated, isOnline, manager]);
 
   const findStandardProfile = async () => {
-    const stored = storedProfile(protocolId);
+    const stored = getStandardProfile(protocolId);
     if (stored && (!isGenerated || hasProfileSources())) return stored;
     setLoading(true);
     const profile = await fetchMissing();

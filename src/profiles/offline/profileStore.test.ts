@@ -3,6 +3,7 @@ import { family, profile } from '../testing/records';
 import { signInTo } from '../testing/signIn';
 import { OfflineDB, prepareOfflineDB } from './database';
 import {
+  getStandardProfile,
   getSystemProfiles,
   getSystemProfilesBasedOnEquipmentFamily,
   getSystemProfilesBasedOnProtocols,
@@ -50,6 +51,7 @@ test("a protocol's list leaves out deleted profiles and those of another organis
   ]);
   expect(ids(getSystemProfilesBasedOnProtocols(true, 'protocol').data)).toEqual(['new', 'old', 'standard']);
   expect(ids(getSystemProfilesBasedOnProtocols(false, 'protocol').data)).toEqual(['new', 'old']);
+  expect(getStandardProfile('protocol')?.id).toBe('standard');
   expect(ids(getSystemProfiles(false))).toContain('deleted');
   expect(ids(getSystemProfilesByName('ELSE'))).toEqual([]);
 });

@@ -75,6 +75,19 @@ export function getSystemProfilesBasedOnProtocols(
   }
 }
 
+/** The one that the maker gives everyone. */
+export function getStandardProfile(protocolId: string): SystemProfile | undefined {
+  const where: Condition<SystemProfile>[] = [
+    ['thermostat_protocol_id', '=', protocolId],
+    ['type', '=', 'default'],
+  ];
+  try {
+    return readProfiles({ where, ...newestFirst })[0];
+  } catch {
+    return undefined;
+  }
+}
+
 export const getCustomOfflineProfiles = (): SystemProfile[] => readProfiles({ where: [notDefault] });
 
 /** The protocol's Standard profiles, then those for the two families: a profile that is both comes twice. */
