@@ -24,11 +24,15 @@ export function IntlDateFormatter({
   useFocusEffect(
     useCallback(() => {
       const textAt = (moment: number) => relativeTime((time - moment) / 1000);
-      const keepUp = () => setNow((shown) => (textAt(Date.now()) === textAt(shown) ? shown : Date.now()));
+      // React keeps every state that it is told, also an unchanged one, until it draws again: that may take a month.
+      const keepUp = () => {
+        const moment = Date.now();
+        if (textAt(moment) !== textAt(now)) setNow(moment);
+      };
       keepUp();
       const timer = setInterval(keepUp, 1000);
       return () => clearInterval(timer);
-    }, [time]),
+    }, [time, now]),
   );
 
   if (Number.isNaN(time)) return null;
