@@ -207,3 +207,32 @@ test('an address can be typed while the position is sought, and is not replaced 
   expect(screen.getByLabelText('city')).toHaveDisplayValue('Galveston');
   expect(screen.getByLabelText('zip code')).toHaveDisplayValue('');
 });
+
+test('lists that are fetched again by themselves do not disturb whoever types', async () => {
+  jest.useFakeTimers();
+  const answers: ((listed?: (typeof usa)[]) => void)[] = [];
+  jest.mocked(LocationService.getCountries).mockImplementation(
+    () =>
+      new Promise((resolve, reject) =>
+        answers.push((listed) => (listed ? resolve(listed) : reject(new Error('offline')))),
+      ),
+  );
+  await open();
+  expect(screen.getByText('loading...')).toBeOnTheScreen();
+  await act(async () => answers[0]?.());
+  expect(screen.getByText('Network Error')).toBeOnTheScreen();
+  await press('OK');
+
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(answers).toHaveLength(2);
+  expect(screen.queryByText('loading...')).toBeNull();
+  await act(async () => answers[1]?.());
+  expect(screen.queryByText('Network Error')).toBeNull();
+
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  await act(async () => answers[2]?.([usa, canada]));
+  await act(async () => fireEvent.press(screen.getByLabelText('country')));
+  expect(screen.getByText('Canada')).toBeOnTheScreen();
+  screen.unmount();
+  jest.useRealTimers();
+});

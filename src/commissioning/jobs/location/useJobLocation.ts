@@ -92,16 +92,23 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   }, [loaded]);
 
   const regionsFailed = Boolean(countryList.failed ?? stateList.failed);
+  const areRegionsThere = Boolean(countryList.shown && stateList.shown);
+  /** The user was told, and may type meanwhile. */
+  const [areRegionsLate, setRegionsLate] = useState(false);
+  useEffect(() => {
+    if (areRegionsLate) setAlert(networkErrorAlertData);
+  }, [areRegionsLate]);
   const retryRegions = useNewest(() => {
     countryList.retry();
     stateList.retry();
   });
   useEffect(() => {
+    if (areRegionsThere) setRegionsLate(false);
     if (!regionsFailed) return;
-    setAlert(networkErrorAlertData);
+    setRegionsLate(true);
     const timer = setTimeout(() => retryRegions.current(), RETRY_AFTER);
     return () => clearTimeout(timer);
-  }, [regionsFailed, retryRegions]);
+  }, [regionsFailed, areRegionsThere, retryRegions]);
 
   const positionSearch = useRef<AbortController>(undefined);
   const [isLocating, setLocating] = useState(false);
@@ -226,7 +233,8 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     /** The user has changed something since the form opened. */
     hasChanges,
     isComplete,
-    isBusy: [job, countryList, stateList].some(({ awaited }) => awaited) || isBusy,
+    isBusy:
+      [job, ...(areRegionsLate ? [] : [countryList, stateList])].some(({ awaited }) => awaited) || isBusy,
     isLocating,
     /** The job could not be read, so that a form would replace its address unseen. */
     retryJob: job.failed ? job.retry : undefined,
