@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { deleteJobAlertData } from '@/components/common/alerts/catalogue';
 import { AlertType } from '@/components/common/alerts/types';
 import { column, Spacing } from '@/components/common/layout';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { LongList } from '@/components/common/LongList';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { SectionHeader } from '@/components/common/SectionHeader';
 import { Text } from '@/components/common/Text';
@@ -59,7 +60,7 @@ export function JobList({ navigation }: CommissioningScreenProps<'JobList'>) {
         onPressActionIcon={() => navigation.navigate('AddLocation')}
       />
       <View style={styles.screen}>
-        <FlatList
+        <LongList
           data={work === 'loading' ? [] : jobs}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
 import { StringConstants } from '@/constants/strings';
 import { BottomSheet } from './BottomSheet';
 import { ChoiceField } from './ChoiceField';
 import { EmptyState } from './ContentState';
 import { ListRow } from './ListRow';
+import { LongList } from './LongList';
 import { SearchField } from './SearchField';
 
 export interface SelectOption {
@@ -60,7 +60,8 @@ export function SelectField<Option extends SelectOption>({
       />
       <BottomSheet visible={open} onClose={close} title={placeholder} tall={isSearched}>
         {isSearched && <SearchField value={query} onChangeText={setQuery} />}
-        <FlatList
+        <LongList
+          search={query}
           data={matching}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={<EmptyState text={StringConstants.Errors.NoSearchResults} />}

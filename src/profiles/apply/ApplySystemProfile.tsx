@@ -1,11 +1,12 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { failedToFetchProfilesAlertData } from '@/components/common/alerts/catalogue';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { column, Spacing } from '@/components/common/layout';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { LongList } from '@/components/common/LongList';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
@@ -91,7 +92,7 @@ export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
     <View style={styles.screen}>
       <NewNavBar Title={Screen.ApplySystemProfile} navigation={navigation} />
       <View style={styles.screen}>
-        <FlatList
+        <LongList
           data={state === 'loading' ? [] : profiles}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (

@@ -8,6 +8,7 @@ import { IconButton } from '@/components/common/IconButton';
 import { atColumnEnd } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { LongList } from '@/components/common/LongList';
 import { ModalShell } from '@/components/common/ModalShell';
 import { SearchField } from '@/components/common/SearchField';
 import { SectionHeader } from '@/components/common/SectionHeader';
@@ -63,7 +64,8 @@ export function AssignUsersForm({ assignedUsers, isBusy, onAssign, onClose }: As
         {awaited && <LoadingState />}
         {failed && <ErrorState text={failureMessage(failed.reason)} onAction={retry} />}
         {technicians && (
-          <FlatList
+          <LongList
+            search={query}
             data={findTechnicians(technicians, query)}
             keyExtractor={({ id }) => id}
             keyboardShouldPersistTaps="handled"
