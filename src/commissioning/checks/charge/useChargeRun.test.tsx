@@ -72,9 +72,12 @@ test('a run is ended once, and its own end is no news', async () => {
   ]);
 });
 
-test('a run that could not be ended is followed on', async () => {
+test.each([
+  ['an error', new Error('Timed out')],
+  ['no run', null],
+])('a run that could not be ended, to which the cloud answers with %s, is followed on', async (_, answer) => {
   const { result, leave } = await open();
-  cloud.answers.completeVerifyCharge = new Error('Timed out');
+  cloud.answers.completeVerifyCharge = answer;
   await act(() => result.current.end('stop'));
   expect(result.current.alert?.title).toBe('Charge verification failed to stop');
   expect(leave).not.toHaveBeenCalled();

@@ -96,7 +96,10 @@ export function useChargeRun(leave: () => void) {
     setEnding(true);
     const input = { id, job_thermostat_id: task.id ?? '', verify_charge_status };
     try {
-      await answerOrFound<unknown>(GraphqlExecutor.execute(COMPLETE_VERIFY_CHARGE, { input }), async () => {
+      const ending = GraphqlExecutor.execute(COMPLETE_VERIFY_CHARGE, { input }).then(({ data }) => {
+        if (!data?.completeVerifyCharge) throw new Error('The cloud has not ended the verification');
+      });
+      await answerOrFound<unknown>(ending, async () => {
         const task = await readTask(flow, input.job_thermostat_id, GET_RUN_CHARGE_VALUES);
         const ended = task?.run_charges?.find((run) => run.id === id);
         return ended && ended.status?.name !== TaskStatus.Running ? ended : undefined;
