@@ -211,12 +211,14 @@ test('an address can be typed while the position is sought, and is not replaced 
 test('lists that are fetched again by themselves do not disturb whoever types', async () => {
   jest.useFakeTimers();
   const answers: ((listed?: (typeof usa)[]) => void)[] = [];
-  jest.mocked(LocationService.getCountries).mockImplementation(
-    () =>
-      new Promise((resolve, reject) =>
-        answers.push((listed) => (listed ? resolve(listed) : reject(new Error('offline')))),
-      ),
-  );
+  jest
+    .mocked(LocationService.getCountries)
+    .mockImplementation(
+      () =>
+        new Promise((resolve, reject) =>
+          answers.push((listed) => (listed ? resolve(listed) : reject(new Error('offline')))),
+        ),
+    );
   await open();
   expect(screen.getByText('loading...')).toBeOnTheScreen();
   await act(async () => answers[0]?.());
