@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, type FlatListProps } from 'react-native';
 import { EmptyState } from '@/components/common/ContentState';
-import { READABLE_WIDTH } from '@/components/common/layout';
+import { column } from '@/components/common/layout';
 import { LongList } from '@/components/common/LongList';
 import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
@@ -65,7 +65,7 @@ const header = { fontSize: 16, fontWeight: 'bold', marginLeft: 15 } as const;
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     list: { flex: 1, backgroundColor: colors.background.screen },
-    content: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingBottom: 15 },
+    content: { ...column, paddingBottom: 15 },
     section: { ...header, marginVertical: 15, color: colors.text.title },
     group: { ...header, marginVertical: 10, color: colors.text.secondary },
   });

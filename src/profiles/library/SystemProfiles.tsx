@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
-import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/ListRow';
 import { LongList } from '@/components/common/LongList';
 import { NewModalComponent } from '@/components/common/NewModalComponent';
@@ -186,7 +186,7 @@ function ProfileDetails({ profile, onEdit }: { profile: SystemProfile; onEdit: (
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flex: 1 },
-  column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
+  column,
   list: { flexGrow: 1, paddingBottom: Spacing.xl },
   details: { gap: Spacing.m, padding: Spacing.l },
   name: { fontWeight: 'bold' },

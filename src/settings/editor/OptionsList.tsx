@@ -23,7 +23,6 @@ export function OptionRow({ text, description, isCurrent, disabled = false, onPr
       onPress={onPress}
       disabled={disabled}
       accessibilityRole="radio"
-      // The tick is a letter of a font: it must not be read out.
       accessibilityLabel={description ? `${text}. ${description}` : text}
       aria-checked={isCurrent}
       style={styles.option}

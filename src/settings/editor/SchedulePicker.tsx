@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NewNavBar } from '@/components/common/NewNavBar';
-import { READABLE_WIDTH } from '@/components/common/layout';
+import { column } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { wp } from '@/constants/sizes';
 import { MINUTES_PER_SLOT, Thermostat } from '@/datamap/accessors';
@@ -41,6 +41,6 @@ export function SchedulePicker({ navigation, route }: SettingScreenProps) {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.screen },
-    column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
+    column,
     label: { fontSize: 16, paddingHorizontal: wp(15), paddingVertical: wp(10) },
   });

@@ -1,7 +1,7 @@
 import { useState, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/components/common/BottomSheet';
-import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
 import { Touchable } from '@/components/common/Touchable';
@@ -120,7 +120,7 @@ function ValueLists({ item, editing, values, header, footer }: ValueListsProps) 
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     fill: { flex: 1, backgroundColor: colors.background.screen },
-    column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
+    column,
     explanation: { fontSize: 16, paddingHorizontal: wp(15), paddingVertical: wp(10) },
     name: { gap: Spacing.s, padding: wp(15) },
   });

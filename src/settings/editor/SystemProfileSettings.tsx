@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
-import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { ScreenFoot } from '@/components/common/ScreenFoot';
@@ -94,7 +94,7 @@ function Settings({
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.screen },
-    column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
+    column,
     name: {
       marginTop: Spacing.m,
       paddingHorizontal: 15,

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NewNavBar } from '@/components/common/NewNavBar';
-import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { wp } from '@/constants/sizes';
 import type { Setting } from '@/datamap/accessors';
@@ -77,7 +77,7 @@ export const MultiStagePicker = wheelPicker('stacked');
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingBottom: Spacing.xl },
+  column: { ...column, paddingBottom: Spacing.xl },
   beside: { flexDirection: 'row', alignItems: 'center' },
   wheel: { flex: 1 },
   text: { fontSize: 16, paddingHorizontal: wp(15), paddingVertical: wp(10) },

@@ -1,5 +1,5 @@
 import { SectionList, StyleSheet } from 'react-native';
-import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { SettingsEditing } from '../../editing';
@@ -42,7 +42,7 @@ export function PairOfLists({ item, editing }: PairOfListsProps) {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     list: { flex: 1, backgroundColor: colors.background.screen },
-    content: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center', paddingBottom: Spacing.xl },
+    content: { ...column, paddingBottom: Spacing.xl },
     title: {
       padding: 15,
       color: colors.text.secondary,

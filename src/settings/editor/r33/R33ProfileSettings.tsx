@@ -5,7 +5,7 @@ import { askBeforeLoss } from '@/components/common/askBeforeLoss';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { ErrorState } from '@/components/common/ContentState';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
-import { READABLE_WIDTH, Spacing } from '@/components/common/layout';
+import { column, Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/NewNavBar';
 import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { SearchField } from '@/components/common/SearchField';
@@ -178,7 +178,7 @@ function Header({ title, onLeave }: { title: string; onLeave: () => void }) {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.screen },
-    column: { width: '100%', maxWidth: READABLE_WIDTH, alignSelf: 'center' },
+    column,
     name: {
       marginTop: Spacing.m,
       paddingHorizontal: 15,

@@ -7,7 +7,7 @@ import { ModalComponent } from '@/components/common/ModalComponent';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import type { Datamap } from '@/datamap';
+import { CommissionStatus, type Datamap } from '@/datamap';
 import { disconnectCurrentWifi } from '@/utils/wifi';
 import { otherNetworkAlertData } from '../../local/otherNetwork';
 import { MiniThermostatRemoteControl } from '../../remoteControl/MiniThermostatRemoteControl';
@@ -22,8 +22,7 @@ import { LinkRow, StepPage, StepText } from './StepPage';
 
 const { Loader, NavigationBarTitle, Tools } = StringConstants;
 const Texts = Tools.SetupThermostat.FinalizeSetup;
-
-const COMMISSIONED = 1;
+const { Commissioned, Commissioning } = CommissionStatus;
 
 /** Reads the thermostat's settings, again and again while they are looked at. */
 function useSettingsReview(isReviewing: boolean) {
@@ -58,7 +57,7 @@ export function FinalizeSetup({
   const { datamap, review } = useSettingsReview(isReviewing);
   const pause = usePause();
 
-  const isCommissioned = datamap?.commissionStatus === COMMISSIONED;
+  const isCommissioned = datamap?.commissionStatus === Commissioned;
   const closeReview = async () => {
     setReviewing(false);
     await pause(100);
@@ -135,7 +134,7 @@ export function FinalizeSetup({
           // A thermostat doesn't tell its own, and one that was stored before is another's.
           thermostatId=""
           isCommissioned={isCommissioned}
-          toggleCommissioned={() => review.showMenus(isCommissioned ? 0 : COMMISSIONED)}
+          toggleCommissioned={() => review.showMenus(isCommissioned ? Commissioning : Commissioned)}
           updateKeyHandler={(key, value) => review.change(key, value)}
           callingBackupUpdate={() => review.writeNow()}
         />
