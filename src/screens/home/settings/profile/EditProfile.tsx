@@ -49,7 +49,8 @@ const isWhole = (phoneNumber: string) =>
 /** Only the phone number is the user's own to change. */
 function ProfileForm({ profile, onSubmit, bindSubmitForm }: ProfileFormProps) {
   const { control, handleSubmit, formState } = useForm({
-    defaultValues: { phone_number: profile.phone_number ?? '' },
+    values: { phone_number: profile.phone_number ?? '' },
+    resetOptions: { keepDirtyValues: true },
   });
   const phone = useFormField({ control, name: 'phone_number', rules: { validate: isWhole } });
   const { isDirty } = formState;
