@@ -7,6 +7,7 @@ interface Repetition {
 export function repeat(read: (signal: AbortSignal) => Promise<void>, { first, every }: Repetition) {
   let underWay = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
+  let isOver = false;
   const start = async () => {
     // What an earlier reading still brings would be older.
     underWay.abort();
@@ -16,6 +17,8 @@ export function repeat(read: (signal: AbortSignal) => Promise<void>, { first, ev
     if (!signal.aborted) wait(every);
   };
   const wait = (milliseconds: number) => {
+    // A button may outlast what it asked for by a moment.
+    if (isOver) return;
     clearTimeout(timer);
     timer = setTimeout(() => void start(), milliseconds);
   };
@@ -23,6 +26,7 @@ export function repeat(read: (signal: AbortSignal) => Promise<void>, { first, ev
   return {
     now: () => wait(0),
     end: () => {
+      isOver = true;
       underWay.abort();
       clearTimeout(timer);
     },
