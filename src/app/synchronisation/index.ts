@@ -59,6 +59,8 @@ export class LoginSyncManager {
         })),
       );
       if (answers.some(({ status }) => status === FailedSync)) return FailedSync;
+      // Given up at the sign-in screen, where somebody else may have signed in since.
+      if (!Cache.isOfSignIn(this.idToken)) return FailedSync;
       bringOfflineDataBy(() => this.fillDatabase(answers));
       void this.startQuietly();
       return SuccessSync;
@@ -84,7 +86,8 @@ export class LoginSyncManager {
   private async fillDatabase(answers: readonly Answer[]): Promise<void> {
     await prepareOfflineDB();
     await Promise.all(answers.map(({ data, status, table }) => syncDB(data, status, table)));
-    const missing = firstNeeded.filter((table) => OfflineDB.isEmpty(table));
+    // A profile brings its own protocol and model along: rows alone do not make their tables whole.
+    const missing = firstNeeded.some((table) => OfflineDB.isEmpty(table)) ? firstNeeded : [];
     const results = await Promise.all(missing.map((table) => this.refresh(table)));
     if (results.includes(FailedSync)) throw new Error('The phone lacks the data that its lists choose from.');
     // A full phone still uses the data that it has.

@@ -94,6 +94,21 @@ describe('on a phone that has been signed in before', () => {
     expect(OfflineDB.read('EquipmentModels')).toHaveLength(2);
   });
 
+  test('an update of the app that has left only unsent profiles is made good before the lists open', async () => {
+    OfflineDB.write(() => {
+      for (const table of Object.keys(QueryType)) OfflineDB.delete(table as OfflineTable);
+      OfflineDB.save('SystemProfile', profile('mine', { sync_status: false, action: 'ProfileAdded' }));
+    });
+    cloud.answers.getThermostatProtocol = () => [
+      { id: 'protocol', name: 'Unitary' },
+      { id: 'other', name: 'R33' },
+    ];
+    await signIn();
+    await during(offlineDataArrival());
+    expect(OfflineDB.read('ThermostatProtocol')).toHaveLength(2);
+    expect(sentForTables()).toEqual([...first, 'createSystemProfile']);
+  });
+
   test('a full phone uses the data that it has', async () => {
     jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('database or disk is full'));
     expect(await signIn()).toBe('SuccessSync');

@@ -21,18 +21,22 @@ function phoneDatabase(file: SQLiteDatabase): Database {
 
 export const databases: Databases = {
   prepare: () => Promise.resolve(),
-  open: (name) => {
+  open: (name, complete) => {
     const fileName = `${name}.sqlite`;
-    const file = openDatabaseSync(fileName);
-    try {
+    const openWhole = (file: SQLiteDatabase): Database => {
       const database = phoneDatabase(file);
       readFirst(database);
+      complete(database);
       return database;
+    };
+    const file = openDatabaseSync(fileName);
+    try {
+      return openWhole(file);
     } catch (error) {
       if (!isDamage(error)) throw error;
     }
     file.closeSync();
     deleteDatabaseSync(fileName);
-    return phoneDatabase(openDatabaseSync(fileName));
+    return openWhole(openDatabaseSync(fileName));
   },
 };

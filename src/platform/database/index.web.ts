@@ -79,27 +79,25 @@ export const databases: Databases = {
     preparations.set(name, preparation);
     return preparation;
   },
-  open: (name) => {
+  open: (name, complete) => {
     const stored = files.get(name);
     if (!engine || !stored) throw new Error(`The database ${name} is opened before it is loaded.`);
     const keep = keeper(name);
-    let isWhole = false;
-    let isOpen = false;
+    let isKept = false;
     const database = openMemoryDatabase(
       engine,
       stored.bytes,
-      (file) => {
-        repeat(stored.changes, file);
-        isWhole = true;
+      (file, isStored) => {
+        if (isStored) repeat(stored.changes, file);
+        else storedFiles.remove(name).catch(report);
+        isKept = true;
+        complete(file);
       },
       (statement) => {
-        if (isOpen) keep(statement);
+        if (isKept) keep(statement);
       },
     );
-    isOpen = true;
     files.delete(name);
-    // What is kept from now on belongs to an empty file.
-    if (!isWhole) storedFiles.remove(name).catch(report);
     return database;
   },
 };

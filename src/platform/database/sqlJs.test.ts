@@ -27,6 +27,12 @@ test('a database goes on after it was saved, and opens again from its bytes', ()
 test('a damaged file makes way for an empty one, any other trouble does not', () => {
   const damaged = new Uint8Array(4096).fill(7);
   expect(tables(open(damaged))).toEqual([]);
+  const saved = open(undefined, (file) => void file.run('CREATE TABLE notes (body TEXT)')).bytes();
+  const complete = jest.fn((file: Database) => {
+    if (tables(file).length > 0) throw new Error('database disk image is malformed');
+  });
+  expect(tables(open(saved, complete))).toEqual([]);
+  expect(complete).toHaveBeenCalledTimes(2);
   const locked = () => {
     throw new Error('database is locked');
   };

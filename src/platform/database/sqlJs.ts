@@ -43,22 +43,25 @@ function memoryDatabase(file: SqlJsFile, onRun: (statement: SqlStatement) => voi
   };
 }
 
-/** Opens the bytes of a file and completes it, or an empty one when the bytes are damaged. */
+/** Opens the bytes of a file and completes it, or an empty one in its place when the bytes prove damaged. */
 export function openMemoryDatabase(
   engine: SqlJsStatic,
   stored: Uint8Array | undefined,
-  complete: (database: Database) => void,
+  complete: (database: Database, isStored: boolean) => void,
   onRun: (statement: SqlStatement) => void,
 ): MemoryDatabase {
-  const file = new engine.Database(stored);
-  try {
+  const openWhole = (file: SqlJsFile, isStored: boolean): MemoryDatabase => {
     const database = memoryDatabase(file, onRun);
     readFirst(database);
-    complete(database);
+    complete(database, isStored);
     return database;
+  };
+  const file = new engine.Database(stored);
+  try {
+    return openWhole(file, true);
   } catch (error) {
     if (!isDamage(error)) throw error;
   }
   file.close();
-  return memoryDatabase(new engine.Database(), onRun);
+  return openWhole(new engine.Database(), false);
 }

@@ -16,6 +16,6 @@ export interface Database {
 export interface Databases {
   /** Completes once the file can be opened. */
   prepare(name: string): Promise<void>;
-  /** Opens a file. One that is damaged is deleted, and an empty one takes its place. */
-  open(name: string): Database;
+  /** Opens a file and completes it. One that proves damaged is deleted, and an empty one is completed in its place. */
+  open(name: string, complete: (file: Database) => void): Database;
 }

@@ -10,14 +10,9 @@ export const databases: Databases = {
   prepare: async () => {
     engine ??= await initSqlJs();
   },
-  open: (name) => {
+  open: (name, complete) => {
     if (!engine) throw new Error('Await databases.prepare() before the first read.');
-    const database = openMemoryDatabase(
-      engine,
-      files.get(name)?.bytes(),
-      () => undefined,
-      () => undefined,
-    );
+    const database = openMemoryDatabase(engine, files.get(name)?.bytes(), complete, () => undefined);
     files.set(name, database);
     return database;
   },

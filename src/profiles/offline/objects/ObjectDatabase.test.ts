@@ -1,7 +1,7 @@
 import { databases } from '@/platform/database';
 import { family, profile } from '../../testing/records';
 import { SystemProfileSchema, tables, type OfflineRecords } from '../tables';
-import { table, text, withDefault } from './declarations';
+import { table, text, withDefault, type Table } from './declarations';
 import { ObjectDatabase } from './ObjectDatabase';
 
 let file = 0;
@@ -133,19 +133,49 @@ describe('conditions', () => {
   });
 });
 
-test('rows outlive a change of the declarations as far as they fit into the new ones', () => {
-  save('WritableKeys', { key_name: 'tempSP' });
-  save('SystemProfile', profile('a', { sync_status: false }));
-  const { changed, ...stored } = database.find('SystemProfile', 'a')!;
-  expect(changed).toBeNull();
+describe('when other tables are declared', () => {
+  const { changed: _, thermostat_protocol_id: __, ...fields } = SystemProfileSchema.fields;
+  const newer = table('SystemProfile', 'id', { ...fields, colour: withDefault(text, 'red') });
+  const declared = tables.map((each) => (each === SystemProfileSchema ? newer : each));
+  const renewed = (replaced: readonly Table[] = declared) =>
+    new ObjectDatabase<OfflineRecords>(`file ${file}`, replaced, {
+      table: 'SystemProfile',
+      where: [['action', '!=', 'NoAction']],
+    });
 
-  const { changed: _, ...fields } = SystemProfileSchema.fields;
-  const newer = [
-    table('SystemProfile', 'id', { ...fields, colour: withDefault(text, 'red') }),
-    table('WritableKeys', 'key_name', { key_name: text, unit: text }),
-  ];
-  const declared = tables.map((each) => newer.find(({ name }) => name === each.name) ?? each);
-  const next = new ObjectDatabase<OfflineRecords>(`file ${file}`, declared);
-  expect(next.find('SystemProfile', 'a')).toEqual({ ...stored, colour: 'red' });
-  expect(next.isEmpty('WritableKeys')).toBe(true);
+  beforeEach(() => {
+    save('WritableKeys', { key_name: 'tempSP' });
+    save(
+      'SystemProfile',
+      profile('sent', { equipment_models: [family('unused')] }),
+      profile('b', { action: 'ProfileDeleted' }),
+      profile('a', { action: 'ProfileAdded' }),
+    );
+  });
+
+  test('only the lasting rows are kept, with all that they refer to', () => {
+    const { changed: _changed, thermostat_protocol_id: _id, ...added } = database.find('SystemProfile', 'a')!;
+    const next = renewed();
+    expect(next.find('SystemProfile', 'a')).toEqual({ ...added, colour: 'red' });
+    expect(ids(next.read('SystemProfile'))).toEqual(['b', 'a']);
+    expect(next.find('Model', 'unused')).toBeUndefined();
+    expect(next.isEmpty('WritableKeys')).toBe(true);
+    expect(ids(renewed().read('SystemProfile'))).toEqual(['b', 'a']);
+  });
+
+  test('a failure on the way leaves the old file as it was', () => {
+    expect(() => renewed([...declared, table('systemprofile', 'id', fields)]).read('SystemProfile')).toThrow(
+      'already exists',
+    );
+    expect(ids(renewed().read('SystemProfile'))).toEqual(['b', 'a']);
+  });
+
+  test('a row that does not fit is left out and told of', () => {
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    const stricter = table('SystemProfile', 'id', { ...fields, description: text });
+    save('SystemProfile', { id: 'a', description: 'fits' });
+    const next = renewed(tables.map((each) => (each === SystemProfileSchema ? stricter : each)));
+    expect(ids(next.read('SystemProfile'))).toEqual(['a']);
+    expect(warn).toHaveBeenCalledWith(expect.any(String), 'SystemProfile', 'b');
+  });
 });

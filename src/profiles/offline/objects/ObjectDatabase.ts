@@ -2,7 +2,7 @@ import { databases, type Database, type SqlRow } from '@/platform/database';
 import { fieldOf, quoted, whereClause, type Condition } from './conditions';
 import type { Table } from './declarations';
 import { RecordWriter } from './RecordWriter';
-import { createTable, renewTables } from './creation';
+import { createTable, readOldRows, renewTables } from './creation';
 
 export interface Selection<Row> {
   /** Conditions that must all hold. */
@@ -16,6 +16,11 @@ type ListsOf<Row> = {
   [Field in keyof Row & string]: Row[Field] extends readonly object[] ? Field : never;
 }[keyof Row & string];
 type ElementOf<List> = List extends readonly (infer Element)[] ? Element : never;
+
+/** The rows of one table that outlive a change of the declarations. */
+type Lasting<Records> = {
+  [Name in keyof Records & string]: { table: Name; where: readonly Condition<Records[Name]>[] };
+}[keyof Records & string];
 
 type StoredRecord = Record<string, unknown>;
 
@@ -51,6 +56,7 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
   constructor(
     private readonly fileName: string,
     tables: readonly Table[],
+    private readonly lasting?: Lasting<Records>,
   ) {
     this.tables = new Map(tables.map((table) => [table.name, table]));
   }
@@ -177,15 +183,18 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
   }
 
   private open(): Database {
-    const database = databases.open(this.fileName);
-    const stored = database.query(
-      `SELECT sql FROM sqlite_master WHERE type = 'table' AND name NOT LIKE '${STAGED}%' ORDER BY rowid`,
-    );
     const tables = [...this.tables.values()];
-    if (stored.map(({ sql }) => sql).join('\n') !== tables.map(createTable).join('\n')) {
-      renewTables(database, tables);
-    }
-    return database;
+    const declared = tables.map(createTable).join('\n');
+    let rows: ReturnType<typeof readOldRows> | undefined;
+    return databases.open(this.fileName, (file) => {
+      const stored = file.query(
+        `SELECT sql FROM sqlite_master WHERE type = 'table' AND name NOT LIKE '${STAGED}%' ORDER BY rowid`,
+      );
+      if (stored.map(({ sql }) => sql).join('\n') === declared) return;
+      // Still there when the file proves too damaged to go on with.
+      rows ??= this.lasting && readOldRows(file, this.table(this.lasting.table), this.lasting.where);
+      renewTables(file, tables, rows ?? []);
+    });
   }
 
   private table(name: string): Table {
