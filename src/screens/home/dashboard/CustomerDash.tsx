@@ -46,16 +46,25 @@ export function CustomerDash() {
         failureText={Errors.SomethingWentWrong}
         expectedHeight={2 * TOUCH_SIZE + Spacing.xs}
       >
-        {({ active, invited }) => (
-          <View style={styles.counts}>
-            <InnerCountView count={active} suffixText={Customers.Types.Active} onPress={() => openList()} />
-            <InnerCountView
-              count={invited}
-              suffixText={Customers.Types.Invited}
-              onPress={() => openList({ showInvitedCustomers: true })}
-            />
-          </View>
-        )}
+        {({ active, invited }) => {
+          const largest = Math.max(active ?? 0, invited ?? 0);
+          return (
+            <View style={styles.counts}>
+              <InnerCountView
+                count={active}
+                largest={largest}
+                suffixText={Customers.Types.Active}
+                onPress={() => openList()}
+              />
+              <InnerCountView
+                count={invited}
+                largest={largest}
+                suffixText={Customers.Types.Invited}
+                onPress={() => openList({ showInvitedCustomers: true })}
+              />
+            </View>
+          );
+        }}
       </ReadingView>
       <View style={styles.invitation}>
         <Text style={styles.prompt}>{Dashboard.InviteText}</Text>
@@ -71,18 +80,19 @@ export function CustomerDash() {
 
 interface InnerCountViewProps {
   count: number | null;
+  largest: number;
   /** What is counted, in the singular. */
   suffixText: string;
   onPress: () => void;
 }
 
-function InnerCountView({ count: counted, suffixText, onPress }: InnerCountViewProps) {
+function InnerCountView({ count: counted, largest, suffixText, onPress }: InnerCountViewProps) {
   const styles = useThemeAwareObject(createStyles);
   const count = counted ?? 0;
   const isEmpty = count === 0;
   return (
     <Touchable disabled={isEmpty} onPress={onPress} style={styles.row}>
-      <WidgetCount count={count} style={isEmpty && styles.none} />
+      <WidgetCount count={count} largest={largest} style={isEmpty && styles.none} />
       <Text style={[styles.suffix, isEmpty && styles.none]}>{count > 1 ? `${suffixText}s` : suffixText}</Text>
       <Icon name="chevron-thin-right" size={16} color={isEmpty ? styles.inactive.color : styles.icon.color} />
     </Touchable>

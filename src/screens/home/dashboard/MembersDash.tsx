@@ -24,6 +24,8 @@ const roles = [
 
 type Counts = Record<(typeof roles)[number]['name'], number | null>;
 
+const largestOf = (counts: Counts) => Math.max(...roles.map(({ name }) => counts[name] ?? 0));
+
 const readCounts = async (): Promise<Counts> =>
   present(await MembersService.getWidgetMembersCount(), Errors.SomethingWentWrong);
 
@@ -51,7 +53,7 @@ export function MembersDash() {
               const count = counts[name] ?? 0;
               return (
                 <View key={name} accessible style={styles.row}>
-                  <WidgetCount count={count} style={count === 0 && styles.none} />
+                  <WidgetCount count={count} largest={largestOf(counts)} style={count === 0 && styles.none} />
                   <Text style={count === 0 && styles.none}>{label}</Text>
                 </View>
               );

@@ -20,6 +20,10 @@ const levels = [
   { name: 'offline', label: 'offline' },
 ] as const;
 
+type Summary = Awaited<ReturnType<typeof DashboardService.getDashboardSystemAccess>>;
+
+const largestOf = (summary: Summary) => Math.max(...levels.map(({ name }) => shareIn(summary[name]).count));
+
 /** What the dealer may do with the organisation's systems. */
 export function SystemAccess() {
   const styles = useThemeAwareObject(createStyles);
@@ -35,7 +39,7 @@ export function SystemAccess() {
               const { count, percentage } = shareIn(summary[name]);
               return (
                 <View key={name} accessible style={styles.row}>
-                  <WidgetCount count={count} />
+                  <WidgetCount count={count} largest={largestOf(summary)} />
                   <Text numberOfLines={2} style={styles.label}>
                     {label}
                   </Text>

@@ -1,13 +1,21 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import { useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '@/components/common/Text';
-import { wp } from '@/constants/sizes';
+import { MAX_FONTSIZE_MAX_MULTIPLIER, wp } from '@/constants/sizes';
 
 interface WidgetCountProps {
   count: number;
+  /** The largest number of the widget: it sets the column, so that the texts behind all of them stand in line. */
+  largest: number;
   style?: StyleProp<TextStyle>;
 }
 
-/** The number that a widget's row begins with. Up to two digits keep the texts behind them in line. */
-export const WidgetCount = ({ count, style }: WidgetCountProps) => (
-  <Text style={[{ minWidth: wp(35), paddingRight: wp(6), fontWeight: 'bold' }, style]}>{count}</Text>
-);
+/** Of the widest bold digit. */
+const DIGIT_WIDTH = 11.5;
+
+/** The number that a widget's row begins with. */
+export function WidgetCount({ count, largest, style }: WidgetCountProps) {
+  const fontScale = Math.min(useWindowDimensions().fontScale, MAX_FONTSIZE_MAX_MULTIPLIER);
+  const gap = wp(6);
+  const minWidth = Math.max(wp(35), String(largest).length * DIGIT_WIDTH * fontScale + gap);
+  return <Text style={[{ minWidth, paddingRight: gap, fontWeight: 'bold' }, style]}>{count}</Text>;
+}
