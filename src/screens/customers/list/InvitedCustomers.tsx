@@ -15,6 +15,10 @@ import type { InvitedList } from './useCustomerLists';
 import { useInvitations } from './useInvitations';
 
 const { Delete, Resend } = StringConstants.Alert.ButtonTitle;
+
+/** An address too long for one line goes on with its domain, not with its last letters. */
+const BREAK = '\u200b';
+
 const none: InvitedCustomerItem[] = [];
 
 interface InvitedCustomersProps {
@@ -61,7 +65,7 @@ const InvitationRow = memo(function InvitationRow({ invitation, onResend, onDele
   const { id, email } = invitation;
   return (
     <ListRow
-      title={email}
+      title={email.replace('@', `${BREAK}@`)}
       titleLines={2}
       trailing={
         <>
