@@ -139,7 +139,15 @@ test('an installer has the few rows and preferences that are theirs, and signs o
   await road.signIn('installer@northwind.example');
   await openSettings(page);
   await road.picture('settings-installer');
+
+  cloud.fault({ kind: 'delay', operation: 'GetProfile', milliseconds: 1_500, once: true });
+  const preferences = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('GetNotificationPref')),
+  );
   await row(page, 'Account Profile').click();
+  await preferences;
+  await page.waitForTimeout(300);
+  await expect(page.getByText('Degree Units')).toBeHidden();
   await expect(page.getByText('Degree Units')).toBeVisible();
   await expect(page.getByRole('switch')).toBeHidden();
   await road.picture('settings-installer-profile');

@@ -46,10 +46,10 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
         editOption={profile && (() => setEditing(true))}
       />
       <View style={styles.screen}>
-        {profile || preferences ? (
+        {profile && !account.isAwaited ? (
           <ScrollView contentContainerStyle={styles.content}>
             {failure && <FailureNotice reason={failure} onRefresh={reload} />}
-            {profile && <PersonalInformation profile={profile} />}
+            <PersonalInformation profile={profile} />
             {preferences && !isInstaller && (
               <>
                 <SectionHeader title={Preference.PreferenceTitle} />
@@ -76,7 +76,7 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
                 </Card>
               </>
             )}
-            {profile && preferences && (
+            {preferences && (
               <Card style={styles.deletion}>
                 <ListRow
                   title={Profile.DeleteAccount}
@@ -87,7 +87,7 @@ export function ProfileComponent({ navigation }: SettingsScreenProps<'Profile'>)
             )}
           </ScrollView>
         ) : (
-          <AwaitedPage failure={account.isReading ? undefined : failure} onRefresh={reload} />
+          <AwaitedPage failure={account.isAwaited ? undefined : failure} onRefresh={reload} />
         )}
         <LoadingComponent spinner={isBusy && !isEditing} />
       </View>

@@ -47,7 +47,8 @@ export function useAccount() {
     profile: profileReading.shown?.answer,
     preferences,
     failure,
-    isReading: Boolean(profileReading.awaited ?? preferenceReading.awaited),
+    /** A part is on its way that the page has not had yet. */
+    isAwaited: [profileReading, preferenceReading].some(({ shown, awaited }) => !shown && awaited),
     isBusy,
 
     reload() {
