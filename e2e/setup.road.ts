@@ -47,6 +47,8 @@ test('a thermostat goes to the home network, past a lost connection and a wrong 
   await press(page, 'Continue');
   await expect(page.getByRole('button', { name: /^Workshop/ })).toBeVisible();
   await page.waitForTimeout(500);
+  // The phone joins the next thermostat by itself.
+  world.thermostat.phone.network = 'neighbour';
   await road.picture('setup-5-networks');
   await page.getByRole('button', { name: /^Workshop/ }).click();
   await page.getByLabel('password', { exact: true }).fill('short');
@@ -55,6 +57,10 @@ test('a thermostat goes to the home network, past a lost connection and a wrong 
   await press(page, 'OK');
   await page.getByLabel('password', { exact: true }).fill('hothouse');
   await road.picture('setup-7-password');
+  await press(page, 'Connect');
+  await expect(page.getByText(/Join THERMOSTAT_4F2A/)).toBeVisible();
+  await press(page, 'OK');
+  world.thermostat.phone.network = 'thermostat';
   await press(page, 'Connect');
   await expect(page.getByText('WiFi Not Connected')).toBeVisible();
   expect(world.thermostat.joined).toBeUndefined();
@@ -128,6 +134,8 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
   await expect(page.getByText('Select models:')).toBeVisible();
   await road.picture('setup-11-equipment');
   await selectEquipment(page, road.picture);
+  // From here on another thermostat is in reach, which the phone knows too.
+  world.thermostat.phone.network = 'neighbour';
   await press(page, 'Continue');
   const profile = page.getByRole('button', { name: /^Works with/ }).first();
   await expect(profile).toBeVisible();
@@ -141,7 +149,6 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
     await press(page, 'Send to Thermostat');
     await expect(page.getByText(outcome)).toBeVisible();
   };
-  // Another thermostat is in reach, which the phone knows too.
   await sendTo('neighbour', /Join THERMOSTAT_4F2A/);
   await press(page, 'OK');
   world.thermostat.behaviour.restartsAtWrite = true;
@@ -167,12 +174,19 @@ test('a profile cut off half-way by a restart is sent again', async ({ page, con
   await page.goBack();
   await expect(page.getByText('System profile has been successfully sent')).toBeVisible();
   await road.picture('setup-18-complete');
+  world.thermostat.phone.network = 'neighbour';
   await press(page, 'Continue');
+  await expect(page.getByText(/Join THERMOSTAT_4F2A/)).toBeVisible();
+  await road.picture('setup-19-next-thermostat');
+  await press(page, 'OK');
+  world.thermostat.phone.network = 'thermostat';
+  await press(page, 'Scan Again');
   await expect(page.getByRole('button', { name: /^Workshop/ })).toBeVisible();
   await press(page, 'Close');
   await press(page, 'Skip Connection to WiFi');
   await expect(page.getByText('Select a device to configure:')).toBeVisible();
   await expect.poll(() => world.thermostat.joined).toEqual({ ap: '', psk: '' });
+  expect(world.thermostat.betrayed).toEqual([]);
 });
 
 async function selectEquipment(page: Page, picture?: (name: string) => Promise<void>) {

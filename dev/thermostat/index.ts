@@ -22,7 +22,7 @@ export interface Thermostat {
   datamap: DatamapRecord;
   /** The home network that it was last told to join; empty texts end its access point. */
   joined?: { ap: string; psk: string };
-  /** The home networks that the phone has told to whatever has the thermostat's address on another network. */
+  /** What the phone has told whatever has the thermostat's address on another network to join. */
   betrayed: { ap: string; psk: string }[];
   /** What a thermostat in the next room was told, which has a network of its own. */
   misled: DatamapRecord[];
@@ -137,12 +137,14 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
   }
 
   const isInReach = () => phone.network === 'thermostat' && !behaviour.unreachable;
+  const isElsewhere = phone.network === 'home' || phone.network === 'neighbour';
+  if (isElsewhere && url.pathname === '/wifi/ap/connect') {
+    const { ap, psk } = JSON.parse(await text(request)) as { ap: string; psk: string };
+    if (psk || phone.network === 'neighbour') thermostat.betrayed.push({ ap, psk });
+    return send(200, {});
+  }
   // There the home's router has the thermostat's address, and answers all with its own page.
   if (phone.network === 'home') {
-    if (url.pathname === '/wifi/ap/connect') {
-      const { ap, psk } = JSON.parse(await text(request)) as { ap: string; psk: string };
-      if (psk) thermostat.betrayed.push({ ap, psk });
-    }
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' });
     return void response.end('<title>Router</title>');
   }
@@ -150,16 +152,17 @@ async function answer(thermostat: Thermostat, request: IncomingMessage, response
     if (request.method === 'POST') thermostat.misled.push(JSON.parse(await text(request)));
     return send(200, models.R33);
   }
+  if (phone.network === 'neighbour' && url.pathname === '/wifi/ap/scan') {
+    return send(200, [{ ap: 'Next door', rssi: -50, channel: 6, secure: true }]);
+  }
   if (!isInReach()) return void response.destroy();
   if (behaviour.delay) await new Promise((resolve) => setTimeout(resolve, behaviour.delay));
   if (!isInReach()) return void response.destroy();
 
   switch (`${request.method} ${url.pathname}`) {
     case 'GET /wifi/ap/scan':
-      return send(
-        200,
-        behaviour.networks.map(({ password: _password, ...network }) => network),
-      );
+      // Some lists have a gap.
+      return send(200, [null, ...behaviour.networks.map(({ password: _password, ...network }) => network)]);
     case 'POST /wifi/ap/connect': {
       const { ap, psk } = JSON.parse(await text(request)) as { ap: string; psk: string };
       const network = behaviour.networks.find((candidate) => candidate.ap === ap);

@@ -55,8 +55,12 @@ export function newProfile(
   };
 }
 
-/** The equipment that the joined R33 thermostat is to be told of. */
-export const profileUpload = ({ protocol, outdoor, indoor }: ChosenEquipment): ProfileUploadParams => ({
+/** The equipment that the R33 thermostat with this access point is to be told of. */
+export const profileUpload = (
+  { protocol, outdoor, indoor }: ChosenEquipment,
+  accessPoint: string,
+): ProfileUploadParams => ({
+  accessPoint,
   thermostatProtocolId: getThermostatProtocolId(protocol.original_name),
   equipmentType: { equipmentName: protocol.name, id: protocol.id, thermostatValue: Protocol.R33 },
   outdoorFamilyId: outdoor.model.id,

@@ -42,8 +42,10 @@ export interface ModelSelection {
   subModel?: Pick<ModelMember, 'id' | 'model_number' | 'name'>;
 }
 
-/** A profile for the R33 thermostat whose access point the phone has joined. */
+/** A profile for an R33 thermostat on site. */
 export interface ProfileUploadParams {
+  /** The thermostat's own network. */
+  accessPoint: string;
   thermostatProtocolId?: string;
   /** `thermostatValue` goes into the datamap's `equipmentCommunication`. */
   equipmentType: { equipmentName: string; id: string; thermostatValue: number };

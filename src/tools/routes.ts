@@ -11,6 +11,8 @@ export interface ThermostatFlowParams {
   inModal: boolean;
   /** The thermostat's protocol by its name, one of `ThermostatProtocolTypes`. */
   protocol?: string;
+  /** The own network of the thermostat that the flow is for, once the phone has joined it. */
+  accessPoint?: string;
 }
 
 /** The screens that open above the Tools tab. Flows add theirs. */
@@ -20,7 +22,8 @@ export type ToolsStack = {
   /** Takes a device by its name. */
   ToolsMenuScreen: { device: string };
   SystemProfiles: { protocol: string };
-  AddSystemProfile: { protocol: string; newSystemProfile?: boolean };
+  /** Makes a profile for the thermostat with the access point, or else a new one for the library. */
+  AddSystemProfile: { protocol: string; accessPoint?: string };
   /** Sends a profile made for the joined thermostat to it. */
   UploadSystemProfile: ProfileUploadParams;
   NameSaveProfile: FlowParams;
@@ -31,7 +34,7 @@ export type ToolsStack = {
   SelectSetting: SettingParams;
   ModalStackNavigator: ThermostatFlowParams;
   ConnectToThermostatHotspot: ThermostatFlowParams;
-  ProfileApplied: { disconnectHotspot?: boolean };
+  ProfileApplied: { disconnectHotspot?: boolean; accessPoint?: string };
   CloudCommissioningJobsNavigator: NavigatorScreenParams<Record<string, object | undefined>> | undefined;
 };
 

@@ -53,12 +53,12 @@ export function EquipmentOfJob({ navigation }: Props) {
 
 /** The same for the thermostat whose access point the phone has joined, as it tells itself. */
 export function EquipmentOfThermostat({ navigation }: Props) {
-  const { search, wait, lookAgain } = useLocalEquipment();
+  const { search, accessPoint, wait, lookAgain } = useLocalEquipment();
   const isWaiting = search.stage === 'waiting';
   const chooseProfile = (equipment: InstalledEquipment[] | null) =>
-    navigation.navigate('ApplySystemProfile', openFlow('joinedThermostat', hand({ equipment })));
+    navigation.navigate('ApplySystemProfile', openFlow('joinedThermostat', hand({ equipment, accessPoint })));
 
-  const disconnect = () => void disconnectFromThermostat().catch(() => undefined);
+  const disconnect = () => void disconnectFromThermostat(accessPoint).catch(() => undefined);
   const leave = () => {
     disconnect();
     navigation.goBack();

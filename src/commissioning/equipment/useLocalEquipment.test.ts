@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { getItemsFromDataMap, isApModeConnected } from '@/tools/local/thermostat';
+import { getItemsFromDataMap, joinedAccessPoint } from '@/tools/local/thermostat';
 import { useLocalEquipment } from './useLocalEquipment';
 
 jest.mock('../useInFront', () => ({ useInFront: () => true }));
 jest.mock('@/tools/local/thermostat', () => ({
   getItemsFromDataMap: jest.fn(),
-  isApModeConnected: jest.fn(),
+  joinedAccessPoint: jest.fn(),
 }));
 jest.useFakeTimers();
 
@@ -14,7 +14,7 @@ const answer = (datamap: object) =>
   jest.mocked(getItemsFromDataMap).mockResolvedValueOnce({ status: 200, json: () => datamap });
 
 it('waits for a thermostat that knows its equipment late, over a lost answer', async () => {
-  jest.mocked(isApModeConnected).mockResolvedValue(true);
+  jest.mocked(joinedAccessPoint).mockResolvedValue('THERMOSTAT_4F2A');
   answer({ equipmentCommunication: 0, equipmentSettingsReady: false });
   const { result } = renderHook(useLocalEquipment);
   await pass(0);

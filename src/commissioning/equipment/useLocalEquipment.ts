@@ -6,7 +6,7 @@ import {
   parseEquipments,
   type DetectedEquipment,
 } from '@/settings/installedEquipment';
-import { getItemsFromDataMap, isApModeConnected } from '@/tools/local/thermostat';
+import { getItemsFromDataMap, joinedAccessPoint } from '@/tools/local/thermostat';
 import { useInFront } from '../useInFront';
 
 type Search =
@@ -15,10 +15,10 @@ type Search =
   | { stage: 'found'; equipment: DetectedEquipment[] };
 
 /** Looks once at what the thermostat has found; a thermostat that doesn't answer is not ready either. */
-async function look(): Promise<Search> {
-  if (!(await isApModeConnected())) return { stage: 'notConnected' };
+async function look(joined?: string, accessPoint = joined): Promise<Search> {
+  if (!joined || joined !== accessPoint) return { stage: 'notConnected' };
   try {
-    const datamap = wholeDatamap((await getItemsFromDataMap()).json());
+    const datamap = wholeDatamap((await getItemsFromDataMap([], accessPoint)).json());
     const equipment = equipmentSettingsReadySelector(datamap) ? parseEquipments(datamap) : [];
     return equipment.length ? { stage: 'found', equipment } : { stage: 'notReady' };
   } catch {
@@ -26,10 +26,11 @@ async function look(): Promise<Search> {
   }
 }
 
-/** The units of the thermostat whose access point the phone has joined. */
+/** The units of the first thermostat whose access point the phone has joined. */
 export function useLocalEquipment() {
   const isInFront = useInFront();
   const [search, setSearch] = useState<Search>({ stage: 'looking' });
+  const [accessPoint, setAccessPoint] = useState<string>();
   const { stage } = search;
 
   useEffect(() => {
@@ -37,8 +38,10 @@ export function useLocalEquipment() {
     let isOver = false;
     let timer: ReturnType<typeof setTimeout>;
     const attempt = async () => {
-      const found = await look();
+      const joined = await joinedAccessPoint();
+      const found = await look(joined, accessPoint);
       if (isOver) return;
+      setAccessPoint((first) => first ?? joined);
       if (stage === 'waiting' && found.stage === 'notReady') {
         timer = setTimeout(() => void attempt(), EQUIPMENT_SEARCHING_RETRY_TIMEOUT);
       } else setSearch(found);
@@ -48,10 +51,11 @@ export function useLocalEquipment() {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isInFront, stage]);
+  }, [isInFront, stage, accessPoint]);
 
   return {
     search,
+    accessPoint,
     wait: useCallback(() => setSearch({ stage: 'waiting', since: Date.now() }), []),
     lookAgain: useCallback(() => setSearch({ stage: 'looking' }), []),
   };

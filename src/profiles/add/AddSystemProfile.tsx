@@ -78,7 +78,8 @@ const PickerOfSide = ({ families, ...props }: PickerOfSideProps) => (
 /** Asks which equipment a new profile is for, or which the joined thermostat controls. */
 export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenProps<'AddSystemProfile'>) {
   const styles = useThemeAwareObject(createStyles);
-  const isNew = params.newSystemProfile === true;
+  const { accessPoint } = params;
+  const isNew = accessPoint === undefined;
   const [protocol, setProtocol] = useState(() => protocolNamed(params.protocol));
   const families = useFamilies(protocol);
   const [chosen, setChosen] = useState<Partial<Record<EquipmentSide, ModelSelection>>>({});
@@ -106,9 +107,9 @@ export function AddSystemProfile({ navigation, route: { params } }: ToolsScreenP
     const standard = await findStandardProfile();
     if (!standard || !navigation.isFocused()) return;
     try {
-      if (!isNew)
-        return navigation.navigate(Routes.ThermostatSetup.UploadSystemProfile, profileUpload(equipment));
-      openProfileEditor(navigation, newProfile(standard, equipment));
+      if (isNew) return openProfileEditor(navigation, newProfile(standard, equipment));
+      const upload = profileUpload(equipment, accessPoint);
+      navigation.navigate(Routes.ThermostatSetup.UploadSystemProfile, upload);
     } catch {
       showToast(Errors.SomethingWentWrong);
     }

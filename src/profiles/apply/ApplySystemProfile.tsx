@@ -81,7 +81,7 @@ export function ApplySystemProfile({ navigation }: ApplySystemProfileProps) {
         profileDetails: { name: profile.name, description: profile.description ?? '' },
         profile_type: profile.type,
       };
-      dispatch(hand({ edited, accessPoint: current.accessPoint }));
+      dispatch(hand({ edited }));
       navigation.navigate(Routes.CloudCommissioningJobs.SystemProfileSetup.Settings, { flow });
     } catch {
       showToast(Errors.SomethingWentWrong);

@@ -13,12 +13,12 @@ export async function datamapOfJobThermostat(job_thermostat_id: string): Promise
   return typedDatamap(JSON.parse(data.getDatamapByJobThermostatId));
 }
 
-/** Of the thermostat whose access point the phone has joined. */
-export async function datamapOfJoinedThermostat(): Promise<PartialDatamap> {
+/** Of the thermostat with this access point, once the phone has joined it. */
+export async function datamapOfJoinedThermostat(accessPoint?: string): Promise<PartialDatamap> {
   // A thermostat that was just joined gives its whole datamap only after it was asked for a little.
-  await getItemsFromDataMap(['dealerAccess']);
-  await getItemsFromDataMap(['dealerAccess']);
-  const answer = await getItemsFromDataMap();
+  await getItemsFromDataMap(['dealerAccess'], accessPoint);
+  await getItemsFromDataMap(['dealerAccess'], accessPoint);
+  const answer = await getItemsFromDataMap([], accessPoint);
   if (answer.status !== 200) throw new Error(`The thermostat answered ${answer.status}`);
   return typedDatamap(answer.json());
 }

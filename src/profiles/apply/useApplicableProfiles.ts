@@ -3,7 +3,6 @@ import type { PartialDatamap } from '@/datamap';
 import { AppStore } from '@/store';
 import { useFlow } from '@/tools/flow';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
-import { joinedAccessPoint } from '@/tools/local/thermostat';
 import { OfflineDB } from '../offline/database';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
 import {
@@ -23,13 +22,8 @@ import {
 import { findClimateOptimizedProfile } from './climateZone';
 import { datamapOfJobThermostat, datamapOfJoinedThermostat } from './readDatamap';
 
-interface Found {
+interface Current {
   datamap: PartialDatamap;
-  /** The network of the thermostat, where the phone has joined it. */
-  accessPoint?: string;
-}
-
-interface Current extends Found {
   climateZone?: ClimateZone;
 }
 
@@ -57,7 +51,7 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
   const protocolName = isJob ? ThermostatProtocolTypes.Unitary : ThermostatProtocolTypes.R33;
   const { isOnline, isKnown, manager } = useProfileSync();
   const [stored, setStored] = useState<readonly SystemProfile[]>([]);
-  const [found, setFound] = useState<Found>();
+  const [datamap, setDatamap] = useState<PartialDatamap>();
   const hasClimates = useClimates();
   const [state, setState] = useState<LoadState>('loading');
   const [attempt, setAttempt] = useState(0);
@@ -77,19 +71,18 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
       await manager().bringUpToDate();
       showStored();
     };
-    const read = async (): Promise<Found> => {
-      if (isJob) return { datamap: await datamapOfJobThermostat(getState().job.currentTask.id ?? '') };
-      return { accessPoint: await joinedAccessPoint(), datamap: await datamapOfJoinedThermostat() };
-    };
+    const { job, handed } = getState();
+    const reading = isJob
+      ? datamapOfJobThermostat(job.currentTask.id ?? '')
+      : datamapOfJoinedThermostat(handed.accessPoint);
     // A phone that changes its network asks anew, and needs no answer where it has one.
     const unlessLoaded = (next: LoadState) => setState((now) => (now === 'loaded' ? now : next));
     unlessLoaded('loading');
     refresh().catch(() => undefined);
-    read().then(
+    reading.then(
       (answer) => {
         if (isOver) return;
-        // The phone may have joined another thermostat by itself, and the equipment is that of the first.
-        setFound((first) => (first && first.accessPoint !== answer.accessPoint ? first : answer));
+        setDatamap(answer);
         setState('loaded');
       },
       () => !isOver && unlessLoaded('failed'),
@@ -101,16 +94,16 @@ export function useApplicableProfiles(equipment: readonly FoundEquipment[] | nul
 
   const [current, setCurrent] = useState<Current>();
   useEffect(() => {
-    if (!found) return;
+    if (!datamap) return;
     // To look up the climate takes as long as to draw the profiles: a touch is heard in between.
     const timer = setTimeout(() => {
       const knowsClimate = isJob && hasClimates;
       const { currentJob } = getState().job;
       const climateZone = knowsClimate ? findClimateOptimizedProfile(currentJob, equipment) : undefined;
-      setCurrent({ ...found, climateZone });
+      setCurrent({ datamap, climateZone });
     });
     return () => clearTimeout(timer);
-  }, [found, isJob, hasClimates, equipment, getState]);
+  }, [datamap, isJob, hasClimates, equipment, getState]);
 
   const profiles = useMemo(() => {
     const { thermostatName } = AppStore.getState().thermostatModel;

@@ -58,11 +58,7 @@ function Library({ navigation, route: { params } }: ToolsScreenProps<'SystemProf
     setPulled(false);
   };
 
-  const create = () =>
-    navigation.navigate(Routes.AddSystemProfile, {
-      newSystemProfile: true,
-      protocol: protocol.original_name,
-    });
+  const create = () => navigation.navigate(Routes.AddSystemProfile, { protocol: protocol.original_name });
 
   const edit = (profile: SystemProfile) => {
     setDetails(undefined);

@@ -80,7 +80,10 @@ export function useProfileSaving(
       await untilFocused(navigation);
       navigation.dispatch(StackActions.popTo(Routes.CloudCommissioningJobs.JobTasks, { flow: flow.id }));
     } else if (flow.target === 'joinedThermostat') {
-      navigation.navigate(Routes.HalvernInstaller.ProfileApplied, { disconnectHotspot: true });
+      navigation.navigate(Routes.HalvernInstaller.ProfileApplied, {
+        disconnectHotspot: true,
+        accessPoint: flow.getState().handed.accessPoint,
+      });
     } else {
       const protocol = params.thermostat_protocol.original_name;
       navigation.dispatch(StackActions.popTo(Routes.SystemProfiles, { protocol }));

@@ -19,7 +19,11 @@ import type { SystemProfileEditParams } from '@/profiles/routes';
 import { hand, useFlow } from '@/tools/flow';
 import { leaveTools } from '@/tools/leaveTools';
 import { otherNetworkAlertData } from '@/tools/local/otherNetwork';
-import { disconnectFromThermostat, joinedNetwork, setThermostatProperties } from '@/tools/local/thermostat';
+import {
+  disconnectFromThermostat,
+  isOnOtherNetwork,
+  setThermostatProperties,
+} from '@/tools/local/thermostat';
 import { showToast } from '@/utils/common';
 import { checkIfSettingsEdited, finalDatamap } from './profileChanges';
 
@@ -38,6 +42,7 @@ type ShownAlert = Omit<AlertProps, 'visible'>;
 export function useProfileHandover({ navigation, profile, onLeft }: Handover) {
   const { id: flow, target, getState, dispatch } = useFlow();
   const isJob = target === 'job';
+  const { accessPoint } = getState().handed;
   const [atFirst] = useState(() => getState().systemProfile);
   const [alert, setAlert] = useState<ShownAlert>();
   const [loadingText, setLoadingText] = useState<string>();
@@ -81,7 +86,7 @@ export function useProfileHandover({ navigation, profile, onLeft }: Handover) {
       return ask(systemProfileUploadSuccessfulAlertData, () => {
         close();
         if (isJob) return openTasks();
-        navigation.navigate(Routes.HalvernInstaller.ProfileApplied, { disconnectHotspot: true });
+        navigation.navigate(Routes.HalvernInstaller.ProfileApplied, { disconnectHotspot: true, accessPoint });
         onLeft();
       });
     }
@@ -95,7 +100,7 @@ export function useProfileHandover({ navigation, profile, onLeft }: Handover) {
       close();
       if (isJob) return openTasks();
       // The thermostat may have left its access point already.
-      disconnectFromThermostat().catch(() => undefined);
+      disconnectFromThermostat(accessPoint).catch(() => undefined);
       leaveTools(navigation);
     });
   };
@@ -104,7 +109,7 @@ export function useProfileHandover({ navigation, profile, onLeft }: Handover) {
     // Without the list of writable keys nothing would be sent, and reported as sent.
     if (Object.keys(datamap).length === 0) return false;
     if (!isJob) {
-      return (await setThermostatProperties(datamap)).status === ResponseStatus.Success;
+      return (await setThermostatProperties(datamap, accessPoint)).status === ResponseStatus.Success;
     }
     const { data } = await GraphqlExecutor.execute(
       UPDATE_THERMOSTAT_DATAMAP,
@@ -128,9 +133,9 @@ export function useProfileHandover({ navigation, profile, onLeft }: Handover) {
     }
     setLoadingText(isJob ? Loader.UpdateThermostat : Loader.Loading);
     try {
-      const { accessPoint } = getState().handed;
-      const joined = accessPoint && (await joinedNetwork());
-      if (joined && joined !== accessPoint) return ask(otherNetworkAlertData(accessPoint), close);
+      if (accessPoint && (await isOnOtherNetwork(accessPoint))) {
+        return ask(otherNetworkAlertData(accessPoint), close);
+      }
       const datamap = finalDatamap(settings, changes());
       if (await send(datamap)) succeed(datamap);
       else throw new Error('The thermostat has not taken the settings');

@@ -53,14 +53,24 @@ const headers = {
   Connection: 'close',
 };
 
-/** An answer of any status counts as one. The time runs until its body is read, so the body is read here. */
-async function sendRequest(path: string, body?: object, patience = PATIENCE): Promise<LocalAnswer> {
+interface LocalRequest {
+  body?: object;
+  patience?: number;
+  /** Where the request is meant for one thermostat: a phone that loses it may join that of another by itself. */
+  accessPoint?: string;
+}
+
+async function sendRequest(
+  path: string,
+  { body, patience = PATIENCE, accessPoint }: LocalRequest,
+): Promise<LocalAnswer> {
   // Elsewhere a router may have the thermostat's address, and answer that all went well.
   const isElsewhere = body && (await getWifiSSIDWithoutAlert()).status === ResponseStatus.NotConnected;
-  if (isElsewhere) throw new Error(Errors.NetworkRequestFailed);
+  if (isElsewhere || (await isOnOtherNetwork(accessPoint))) throw new Error(Errors.NetworkRequestFailed);
   return wifi.withoutInternet(() => exchange(path, body, patience));
 }
 
+/** An answer of any status counts as one. The time runs until its body is read, so the body is read here. */
 async function exchange(path: string, body: object | undefined, patience: number): Promise<LocalAnswer> {
   const impatience = new AbortController();
   const timer = setTimeout(() => impatience.abort(), patience);
@@ -88,18 +98,20 @@ export interface LocalAnswer<Body = unknown> {
 }
 
 /** The networks that the thermostat sees. */
-export const getWifiScanResults = () => sendRequest('/wifi/ap/scan') as Promise<LocalAnswer<WifiScanEntry[]>>;
+export const getWifiScanResults = (accessPoint?: string) =>
+  sendRequest('/wifi/ap/scan', { accessPoint }) as Promise<LocalAnswer<WifiScanEntry[]>>;
 
 /** Hands the thermostat the home network; it then leaves its own. */
-export function connectToAP(ap: string, psk: string, settings: ManualNetworkSettings) {
+export function connectToAP(ap: string, psk: string, settings: ManualNetworkSettings, accessPoint?: string) {
   const { dhcpEnabled, ipAddress: ip, subnetMask: mask, gateway: gw, dnsServer: dns } = settings;
   // The thermostat expects `dhcp` to be true just where the addresses are given.
-  return sendRequest('/wifi/ap/connect', { ap, psk, ...(dhcpEnabled && { dhcp: true, ip, mask, gw, dns }) });
+  const body = { ap, psk, ...(dhcpEnabled && { dhcp: true, ip, mask, gw, dns }) };
+  return sendRequest('/wifi/ap/connect', { body, accessPoint });
 }
 
 /** The whole datamap, or the keys that are asked for. */
-export const getItemsFromDataMap = (keys: readonly DatamapKey[] = []) =>
-  sendRequest(keys.length ? `/datamap?d=${keys.join(',')}` : '/datamap') as Promise<
+export const getItemsFromDataMap = (keys: readonly DatamapKey[] = [], accessPoint?: string) =>
+  sendRequest(keys.length ? `/datamap?d=${keys.join(',')}` : '/datamap', { accessPoint }) as Promise<
     LocalAnswer<Partial<Datamap>>
   >;
 
@@ -108,18 +120,14 @@ export interface WriteOutcome {
   message?: string;
 }
 
-/**
- * Never fails: a write that did not arrive is an outcome. Settings that are meant for one thermostat name its access
- * point, as a phone that loses it may join that of another by itself.
- */
+/** Never fails: a write that did not arrive is an outcome. */
 export async function setThermostatProperties(
   changes: PartialDatamap,
   accessPoint?: string,
 ): Promise<WriteOutcome> {
   try {
-    const joined = accessPoint && (await joinedNetwork());
-    if (joined && joined !== accessPoint) throw new Error(Errors.NetworkRequestFailed);
-    const { status } = await sendRequest('/datamap', changes, WRITE_PATIENCE);
+    const request = { body: changes, patience: WRITE_PATIENCE, accessPoint };
+    const { status } = await sendRequest('/datamap', request);
     return { status: status === 200 ? ResponseStatus.Success : ResponseStatus.Failed };
   } catch (failure) {
     return { status: ResponseStatus.Failed, message: (failure as Error).message };
@@ -127,12 +135,18 @@ export async function setThermostatProperties(
 }
 
 /** Ends the thermostat's access point. */
-export const disconnectFromThermostat = async (): Promise<void> => {
-  await connectToAP('', '', apModeNetworkInfo);
+export const disconnectFromThermostat = async (accessPoint?: string): Promise<void> => {
+  await connectToAP('', '', apModeNetworkInfo, accessPoint);
 };
 
 /** The name of the network that the phone is on, which each thermostat has for itself; nothing when it can't be told. */
 export const joinedNetwork = (): Promise<string | undefined> => wifi.currentName().catch(() => undefined);
+
+/** False also where the phone's network can't be told. */
+export async function isOnOtherNetwork(accessPoint: string | undefined): Promise<boolean> {
+  const joined = accessPoint && (await joinedNetwork());
+  return Boolean(joined) && joined !== accessPoint;
+}
 
 /** False also where only the name of the phone's network can't be read: the thermostat may answer all the same. */
 export async function isOffAccessPoint(): Promise<boolean> {

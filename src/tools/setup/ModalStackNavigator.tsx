@@ -48,8 +48,8 @@ export function ModalStackNavigator({
 }: {
   route: RouteProp<Record<string, Partial<ThermostatFlowParams> | undefined>>;
 }) {
-  const { inModal, protocol } = route.params ?? {};
-  const flow = { inModal, protocol };
+  const { inModal, protocol, accessPoint } = route.params ?? {};
+  const flow = { inModal, protocol, accessPoint };
   return (
     <Stack.Navigator {...stackProps}>
       <Stack.Screen

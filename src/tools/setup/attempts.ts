@@ -1,7 +1,9 @@
+import { thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
+import { otherNetworkAlertData } from '../local/otherNetwork';
 import {
-  apModeNetworkInfo,
   connectToAP,
+  disconnectFromThermostat,
   isApModeConnected,
   joinedNetwork,
   type ManualNetworkSettings,
@@ -40,6 +42,9 @@ export const notJoinedAlertData: AlertData = {
   positiveButtonText: 'OK',
 };
 
+export const notSentAlertData = (accessPoint: string | undefined): AlertData =>
+  accessPoint ? otherNetworkAlertData(accessPoint) : thermostatNotAPAlertData;
+
 /** Hands the thermostat the home network, three times at most. */
 export async function joinHomeNetwork(
   { networkName, password, advancedOptions, accessPoint }: HomeNetwork,
@@ -60,8 +65,8 @@ export async function joinHomeNetwork(
 }
 
 /** Lets the thermostat go without a home network. It may be out of reach already. */
-export const endAccessPoint = () =>
-  connectToAP('', '', apModeNetworkInfo).then(
+export const endAccessPoint = (accessPoint: string | undefined) =>
+  disconnectFromThermostat(accessPoint).then(
     () => true,
     () => false,
   );

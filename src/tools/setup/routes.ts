@@ -9,10 +9,10 @@ type FlowParams = Partial<ThermostatFlowParams> | undefined;
 export type ThermostatSetupStack = {
   ConnectToThermostatHotspot: FlowParams;
   ConnectInstructions: FlowParams;
-  NetworkList: { previousScreen?: string } | undefined;
+  NetworkList: { previousScreen?: string; accessPoint?: string };
   /** The password itself is never a parameter: a browser shows those in the address. */
-  PasswordConnect: { wifiAp: string; secure: boolean };
-  WifiConnected: { previousScreen?: string } | undefined;
+  PasswordConnect: { wifiAp: string; secure: boolean; accessPoint?: string };
+  WifiConnected: { previousScreen?: string; accessPoint?: string };
   ThermostatDetail: ThermostatDetailParams;
   SelectAddThermostatType: undefined;
   ThermostatAddWays: { name?: string } | undefined;

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppState, Image, StyleSheet } from 'react-native';
-import { failedToScanErrorAlertData, thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
+import { failedToScanErrorAlertData } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { ModalComponent } from '@/components/common/ModalComponent';
 import { Images } from '@/constants/images';
@@ -9,9 +9,8 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { CommissionStatus, type Datamap } from '@/datamap';
 import { disconnectCurrentWifi } from '@/utils/wifi';
-import { otherNetworkAlertData } from '../../local/otherNetwork';
 import { MiniThermostatRemoteControl } from '../../remoteControl/MiniThermostatRemoteControl';
-import { endAccessPoint, joinHomeNetwork, notJoinedAlertData } from '../attempts';
+import { endAccessPoint, joinHomeNetwork, notJoinedAlertData, notSentAlertData } from '../attempts';
 import type { SetupScreenProps } from '../routes';
 import { SetupAlert } from '../SetupAlert';
 import { usePause } from '../usePause';
@@ -25,9 +24,9 @@ const Texts = Tools.SetupThermostat.FinalizeSetup;
 const { Commissioned, Commissioning } = CommissionStatus;
 
 /** Reads the thermostat's settings, again and again while they are looked at. */
-function useSettingsReview(isReviewing: boolean) {
+function useSettingsReview(isReviewing: boolean, accessPoint?: string) {
   const [datamap, setDatamap] = useState<Datamap>();
-  const [review] = useState(() => new SettingsReview(setDatamap));
+  const [review] = useState(() => new SettingsReview(setDatamap, accessPoint));
   useEffect(() => void review.read(), [review, isReviewing]);
 
   useEffect(() => {
@@ -49,12 +48,12 @@ function useSettingsReview(isReviewing: boolean) {
 export function FinalizeSetup({
   navigation,
   route: { params },
-}: SetupScreenProps<{ type?: FinalizeType; networkName?: string } | undefined>) {
+}: SetupScreenProps<{ type?: FinalizeType; networkName?: string; accessPoint?: string } | undefined>) {
   const isFinalizing = params?.type === FinalizeType.Finalize;
   const [isReviewing, setReviewing] = useState(false);
   const [wait, setWait] = useState<string>();
   const [alert, setAlert] = useState<AlertData>();
-  const { datamap, review } = useSettingsReview(isReviewing);
+  const { datamap, review } = useSettingsReview(isReviewing, params?.accessPoint);
   const pause = usePause();
 
   const isCommissioned = datamap?.commissionStatus === Commissioned;
@@ -75,16 +74,13 @@ export function FinalizeSetup({
     setWait(undefined);
     if (!navigation.isFocused()) return;
     if (outcome === 'refused') return setAlert(notJoinedAlertData);
-    if (outcome === 'unsent') {
-      const { accessPoint } = network;
-      return setAlert(accessPoint ? otherNetworkAlertData(accessPoint) : thermostatNotAPAlertData);
-    }
+    if (outcome === 'unsent') return setAlert(notSentAlertData(network.accessPoint));
     navigation.dispatch(StackActions.popToTop());
     disconnectCurrentWifi().catch(() => undefined);
   };
   const skip = async () => {
     setWait(Loader.Disconnecting);
-    const isDone = await endAccessPoint();
+    const isDone = await endAccessPoint(params?.accessPoint);
     setWait(undefined);
     if (!navigation.isFocused()) return;
     if (isDone) navigation.dispatch(StackActions.popToTop());

@@ -14,15 +14,20 @@ import { StepText } from './StepPage';
 const { Alert, Errors, Tools } = StringConstants;
 const { ButtonTitle, Message, Title } = Alert;
 
+interface NetworkPageProps {
+  findAccessPoint: () => Promise<string | undefined>;
+  onPress: (ap: string, secure: boolean) => void;
+}
+
 /** The first page of the network's choice: what the thermostat sees. */
-export function NetworkPage({ onPress }: { onPress: (ap: string, secure: boolean) => void }) {
+export function NetworkPage({ findAccessPoint, onPress }: NetworkPageProps) {
   const [networks, setNetworks] = useState<WifiScanEntry[] | 'awaited' | 'failed'>('awaited');
   const isShown = useIsShown();
 
   const scan = useCallback(async () => {
     setNetworks('awaited');
     const isJoined = await getWifiSSID();
-    const found = isJoined ? await scanNetworks() : undefined;
+    const found = isJoined ? await scanNetworks(await findAccessPoint()) : undefined;
     if (!isShown.current) return;
     setNetworks(found ?? 'failed');
     if (!isJoined || found) return;
@@ -30,7 +35,7 @@ export function NetworkPage({ onPress }: { onPress: (ap: string, secure: boolean
       { text: ButtonTitle.ScanAgain, style: 'cancel', onPress: () => void scan() },
       { text: ButtonTitle.Cancel, style: 'destructive' },
     ]);
-  }, [isShown]);
+  }, [findAccessPoint, isShown]);
   useEffect(() => void scan(), [scan]);
 
   const choose = ({ ap, secure }: WifiScanEntry) => {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { thermostatNotAPAlertData } from '@/components/common/alerts/catalogue';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { Icon } from '@/components/common/Icon';
 import { ListRow } from '@/components/common/ListRow';
@@ -11,8 +10,8 @@ import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { useTheme } from '@/theme';
 import { getWifiSSID } from '@/utils/wifi';
-import { getWifiScanResults, joinedAccessPoint, type ManualNetworkSettings } from '../../local/thermostat';
-import { joinHomeNetwork, notJoinedAlertData } from '../attempts';
+import { getWifiScanResults, type ManualNetworkSettings } from '../../local/thermostat';
+import { joinHomeNetwork, notJoinedAlertData, notSentAlertData } from '../attempts';
 import type { SetupNavigation } from '../routes';
 import { chosenNetwork } from './chosenNetwork';
 import { NetworkPage } from './NetworkPage';
@@ -26,19 +25,22 @@ interface SelectWifiProps {
   navigation: SetupNavigation;
   /** Where the way goes on. "NetworkConnected" sends the network later; for others it is sent here. */
   routeName: typeof NetworkConnected | typeof Routes.WifiConfigure.FinalizeStep;
+  /** Tells the network of the thermostat that is set up, once the phone has joined it. */
+  findAccessPoint: () => Promise<string | undefined>;
   /** Draws the pages in place, not in a sheet that a row opens. */
   wifiConfigure?: boolean;
 }
 
 /** Asks for the home network and then for its password. */
-export function SelectWifi({ navigation, routeName, wifiConfigure = false }: SelectWifiProps) {
+export function SelectWifi({
+  navigation,
+  routeName,
+  findAccessPoint,
+  wifiConfigure = false,
+}: SelectWifiProps) {
   const { colors } = useTheme().theme;
   const [isOpen, setOpen] = useState(false);
-  const [network, setNetwork] = useState<{
-    ap: string;
-    secure: boolean;
-    accessPoint: Promise<string | undefined>;
-  }>();
+  const [network, setNetwork] = useState<{ ap: string; secure: boolean }>();
   const [isSending, setSending] = useState(false);
 
   useEffect(() => {
@@ -52,24 +54,21 @@ export function SelectWifi({ navigation, routeName, wifiConfigure = false }: Sel
   const enterPassword = async (password: string, advancedOptions: ManualNetworkSettings) => {
     if (!network || isSending || !(await getWifiSSID())) return;
     Keyboard.dismiss();
-    const chosen = {
-      networkName: network.ap,
-      password,
-      advancedOptions,
-      accessPoint: await network.accessPoint,
-    };
+    const accessPoint = await findAccessPoint();
+    const chosen = { networkName: network.ap, password, advancedOptions, accessPoint };
     if (routeName === NetworkConnected) {
       chosenNetwork.keep(chosen);
       setOpen(false);
       setNetwork(undefined);
-      return navigation.navigate(routeName, { networkName: network.ap });
+      return navigation.navigate(routeName, { networkName: network.ap, accessPoint });
     }
     setSending(true);
     const outcome = await joinHomeNetwork(chosen, () => !navigation.isFocused());
     setSending(false);
     if (!navigation.isFocused()) return;
     if (outcome === 'refused' || outcome === 'unsent') {
-      const { title, description } = outcome === 'refused' ? notJoinedAlertData : thermostatNotAPAlertData;
+      const { title, description } =
+        outcome === 'refused' ? notJoinedAlertData : notSentAlertData(accessPoint);
       return feedback.alert(title, description);
     }
     setOpen(false);
@@ -85,7 +84,7 @@ export function SelectWifi({ navigation, routeName, wifiConfigure = false }: Sel
       onTextChange={(password, settings) => void enterPassword(password, settings)}
     />
   ) : (
-    <NetworkPage onPress={(ap, secure) => setNetwork({ ap, secure, accessPoint: joinedAccessPoint() })} />
+    <NetworkPage findAccessPoint={findAccessPoint} onPress={(ap, secure) => setNetwork({ ap, secure })} />
   );
   if (wifiConfigure) return page;
   return (

@@ -23,8 +23,6 @@ const never = new Promise<never>(() => undefined);
 /** The settings of a joined thermostat while they are looked at: read again and again, and written as they change. */
 export class SettingsReview {
   private datamap?: Datamap;
-  /** The network of the thermostat that was read first: no other one is shown, or gets its changes. */
-  private accessPoint?: string;
   /** All changes since the start but those that were refused: each write carries them all. */
   private changes: PartialDatamap = {};
   private taken: PartialDatamap = {};
@@ -38,7 +36,14 @@ export class SettingsReview {
   private calls = 0;
   private isFollowed = false;
 
-  constructor(private readonly onChange: (datamap: Datamap) => void) {}
+  /**
+   * The access point is that of the one thermostat that is shown and gets the changes. Where it is not given, the first
+   * one that is read counts.
+   */
+  constructor(
+    private readonly onChange: (datamap: Datamap) => void,
+    private accessPoint?: string,
+  ) {}
 
   private show(datamap: Datamap) {
     this.datamap = datamap;

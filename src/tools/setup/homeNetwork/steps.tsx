@@ -13,6 +13,7 @@ import { chosenNetwork } from './chosenNetwork';
 import { FinalizeType } from './finalizeType';
 import { SelectWifi } from './SelectWifi';
 import { LinkRow, StepPage, StepText } from './StepPage';
+import { useFirstAccessPoint } from './useFirstAccessPoint';
 
 const { SetupThermostat, WifiConfigure, WifiSetup } = StringConstants.Tools;
 const Texts = SetupThermostat.ConnectToWifi;
@@ -23,12 +24,17 @@ export function ConnectToWifi({
   navigation,
   route: { params },
 }: SetupScreenProps<{ systemProfileData?: object } | undefined>) {
+  const findAccessPoint = useFirstAccessPoint();
   useEffect(() => chosenNetwork.forget, []);
-  const skip = () =>
+  const skip = async () => {
+    const accessPoint = await findAccessPoint();
+    if (!navigation.isFocused()) return;
     navigation.navigate(Routes.ThermostatSetup.FinalizeSetup, {
       type: FinalizeType.Skip,
       systemProfileData: params?.systemProfileData,
+      accessPoint,
     });
+  };
   return (
     <StepPage navigation={navigation} title={WifiSetup.Configure}>
       <StepText>{Texts.Description}</StepText>
@@ -39,10 +45,14 @@ export function ConnectToWifi({
         >
           {Texts.SelectWifiTitle}
         </Text>
-        <SelectWifi navigation={navigation} routeName={NetworkConnectedRoute} />
+        <SelectWifi
+          navigation={navigation}
+          routeName={NetworkConnectedRoute}
+          findAccessPoint={findAccessPoint}
+        />
       </View>
       <StepText>{Texts.SkipDescription}</StepText>
-      <LinkRow text={Texts.SkipTitle.trim()} onPress={skip} />
+      <LinkRow text={Texts.SkipTitle.trim()} onPress={() => void skip()} />
     </StepPage>
   );
 }
@@ -51,12 +61,13 @@ export function ConnectToWifi({
 export function NetworkConnected({
   navigation,
   route: { params },
-}: SetupScreenProps<{ networkName: string }>) {
+}: SetupScreenProps<{ networkName: string; accessPoint?: string }>) {
   const { colors } = useTheme().theme;
   const proceed = () =>
     navigation.navigate(Routes.ThermostatSetup.FinalizeSetup, {
       type: FinalizeType.Finalize,
       networkName: params.networkName,
+      accessPoint: params.accessPoint,
     });
   return (
     <StepPage navigation={navigation} title={WifiSetup.Configure} onNext={proceed}>
@@ -82,7 +93,12 @@ export function NetworkConnected({
 /** Asks for the home network and sends it at once. */
 export const SelectHomeWifi = ({ navigation }: SetupScreenProps) => (
   <StepPage navigation={navigation}>
-    <SelectWifi navigation={navigation} routeName={FinalizeStepRoute} wifiConfigure />
+    <SelectWifi
+      navigation={navigation}
+      routeName={FinalizeStepRoute}
+      findAccessPoint={useFirstAccessPoint()}
+      wifiConfigure
+    />
   </StepPage>
 );
 

@@ -19,8 +19,9 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles } from '@/theme';
 import { showToast } from '@/utils/common';
+import { otherNetworkAlertData } from '../../local/otherNetwork';
 import { ThermostatProtocolTypes } from '../../local/protocols';
-import { ConnectNetworkAlerts, setThermostatProperties } from '../../local/thermostat';
+import { ConnectNetworkAlerts, joinedAccessPoint, setThermostatProperties } from '../../local/thermostat';
 import type { ThermostatFlowParams } from '../../routes';
 import type { SetupScreenProps } from '../routes';
 import { SetupAlert } from '../SetupAlert';
@@ -61,33 +62,38 @@ export function ConnectInstructions({
   const isBusy = useRef(false);
   const pause = usePause();
 
-  /** Gives the alert that keeps the user here, if any. */
-  const connect = async (protocolName: string): Promise<AlertData | undefined> => {
+  /** Gives the network of the thermostat that the phone has joined, or the alert that keeps the user here. */
+  const connect = async (protocolName: string): Promise<string | AlertData> => {
     setWait('connection');
     const obstacle = await findObstacle();
     if (obstacle) return alerts[obstacle];
+    const accessPoint = await joinedAccessPoint();
+    if (!accessPoint) return failedToScanErrorAlertData;
+    const meant = params?.accessPoint ?? accessPoint;
+    if (accessPoint !== meant) return otherNetworkAlertData(meant);
     if (await isLocalNetworkInQuestion()) {
       setWait('permission');
       await pause(ANSWERING_TIME);
     }
-    if (protocolName === ThermostatProtocolTypes.R33) return undefined;
+    if (protocolName === ThermostatProtocolTypes.R33) return accessPoint;
     setWait('dealerAccess');
-    const { status } = await setThermostatProperties({ dealerAccessResponseId: '' });
-    return status === ResponseStatus.Success ? undefined : localNetworkPermissionDeniedAlertData;
+    const { status } = await setThermostatProperties({ dealerAccessResponseId: '' }, accessPoint);
+    return status === ResponseStatus.Success ? accessPoint : localNetworkPermissionDeniedAlertData;
   };
 
   const proceed = async () => {
     if (isBusy.current) return;
     isBusy.current = true;
     const protocol = params?.protocol ?? ThermostatProtocolTypes.R33;
-    const problem = await connect(protocol).catch(() => failedToScanErrorAlertData);
+    const joined = await connect(protocol).catch(() => failedToScanErrorAlertData);
     await untilFocused(navigation);
     isBusy.current = false;
     if (!isShown.current) return;
     setWait(undefined);
-    if (problem) return setAlert(problem);
+    if (typeof joined !== 'string') return setAlert(joined);
     navigation.navigate(inModal ? Routes.WifiConfigure.NetworkList : Routes.AddSystemProfile, {
       protocol,
+      accessPoint: joined,
     });
     showToast('Connected to thermostat hotspot', 100);
   };

@@ -23,15 +23,16 @@ export function ConnectToThermostatHotspot({
   navigation,
   route: { params },
 }: SetupScreenProps<Partial<ThermostatFlowParams> | undefined>) {
-  const { inModal = true, protocol } = params ?? {};
+  const { inModal = true, protocol, accessPoint } = params ?? {};
   const [alert, setAlert] = useState<AlertData | undefined>(connectThermostatAlertData);
 
   const proceed = () => {
     const instructions = Routes.ThermostatSetup.ConnectInstructions;
-    if (!inModal) return navigation.navigate(instructions, { inModal, protocol });
+    if (!inModal) return navigation.navigate(instructions, { inModal, protocol, accessPoint });
     navigation.navigate(Routes.ThermostatSetup.ModalStackNavigator, {
       inModal,
       protocol,
+      accessPoint,
       screen: instructions,
     });
   };

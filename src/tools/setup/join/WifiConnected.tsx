@@ -7,7 +7,7 @@ import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '../../local/protocols';
-import type { SetupScreenProps } from '../routes';
+import type { SetupScreenProps, ThermostatSetupStack } from '../routes';
 import { SetupPage } from '../SetupPage';
 
 const Texts = StringConstants.Tools.SetupThermostat.WifiConnected;
@@ -16,8 +16,8 @@ const Texts = StringConstants.Tools.SetupThermostat.WifiConnected;
 export function WifiConnected({
   navigation,
   route: { params },
-}: SetupScreenProps<{ previousScreen?: string } | undefined>) {
-  const isAfterProfile = params?.previousScreen === Routes.HalvernInstaller.ProfileApplied;
+}: SetupScreenProps<ThermostatSetupStack['WifiConnected']>) {
+  const isAfterProfile = params.previousScreen === Routes.HalvernInstaller.ProfileApplied;
   const owner = navigation.getParent();
   const finish = () => owner?.dispatch(StackActions.popToTop());
   const retry = () => {
@@ -28,6 +28,7 @@ export function WifiConnected({
         screen: Routes.ThermostatSetup.ConnectToThermostatHotspot,
         initial: true,
         protocol: ThermostatProtocolTypes.R33,
+        accessPoint: params.accessPoint,
       }),
     );
   };

@@ -14,8 +14,14 @@ import { Text } from '@/components/common/Text';
 import { useIsShown } from '@/components/common/useIsShown';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { getWifiScanResults, isOffAccessPoint, type WifiScanEntry } from '../../local/thermostat';
-import type { SetupScreenProps } from '../routes';
+import { otherNetworkAlertData } from '../../local/otherNetwork';
+import {
+  getWifiScanResults,
+  isOffAccessPoint,
+  isOnOtherNetwork,
+  type WifiScanEntry,
+} from '../../local/thermostat';
+import type { SetupScreenProps, ThermostatSetupStack } from '../routes';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
 import { usePause } from '../usePause';
@@ -25,19 +31,21 @@ import { networksOf, scanNetworks } from './scan';
 const { Alert, Errors, Tools } = StringConstants;
 
 /** The networks that the thermostat sees, or the alert that says why there are none. */
-async function look(): Promise<WifiScanEntry[] | AlertData> {
+async function look(accessPoint?: string): Promise<WifiScanEntry[] | AlertData> {
   // iOS lets no request through before the user has allowed the local network.
-  const first = await getWifiScanResults().catch(() => undefined);
+  const first = await getWifiScanResults(accessPoint).catch(() => undefined);
   if (await isOffAccessPoint()) return thermostatNotAPAlertData;
+  if (accessPoint && (await isOnOtherNetwork(accessPoint))) return otherNetworkAlertData(accessPoint);
   if (!first) return localNetworkPermissionDeniedAlertData;
-  return networksOf(first) ?? (await scanNetworks()) ?? noNetworkFoundAlertData;
+  return networksOf(first) ?? (await scanNetworks(accessPoint)) ?? noNetworkFoundAlertData;
 }
 
 /** Asks which of the networks that the thermostat sees is the home's. */
 export function NetworkList({
   navigation,
   route: { params },
-}: SetupScreenProps<{ previousScreen?: string } | undefined>) {
+}: SetupScreenProps<ThermostatSetupStack['NetworkList']>) {
+  const { previousScreen, accessPoint } = params;
   const [isScanning, setScanning] = useState(true);
   const [networks, setNetworks] = useState<WifiScanEntry[]>();
   const [chosen, setChosen] = useState<WifiScanEntry>();
@@ -47,20 +55,20 @@ export function NetworkList({
 
   const scan = useCallback(async () => {
     setScanning(true);
-    const found = await look();
+    const found = await look(accessPoint);
     if (!isShown.current) return;
     setScanning(false);
     setNetworks(Array.isArray(found) ? found : undefined);
     setAlert(Array.isArray(found) ? undefined : found);
-  }, [isShown]);
+  }, [accessPoint, isShown]);
   useEffect(() => void scan(), [scan]);
 
   const leave = () => {
-    if (params?.previousScreen === Routes.ThermostatSetup.ProfileUploadComplete) navigation.goBack();
+    if (previousScreen === Routes.ThermostatSetup.ProfileUploadComplete) navigation.goBack();
     else navigation.getParent()?.goBack();
   };
   const open = ({ ap, secure }: WifiScanEntry) =>
-    navigation.navigate(Routes.WifiConfigure.PasswordConnect, { wifiAp: ap, secure });
+    navigation.navigate(Routes.WifiConfigure.PasswordConnect, { wifiAp: ap, secure, accessPoint });
   const choose = (network: WifiScanEntry) => {
     setChosen(network);
     if (network.secure) open(network);

@@ -1,9 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import {
-  thermostatNotAPAlertData,
-  wifiPasswordMinimumLengthAlertData,
-} from '@/components/common/alerts/catalogue';
+import { wifiPasswordMinimumLengthAlertData } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/ButtonCTA';
 import { Spacing } from '@/components/common/layout';
@@ -17,9 +14,9 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { links } from '@/platform/links';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { apModeNetworkInfo, joinedAccessPoint } from '../../local/thermostat';
-import { joinHomeNetwork, notJoinedAlertData } from '../attempts';
-import type { SetupScreenProps } from '../routes';
+import { apModeNetworkInfo } from '../../local/thermostat';
+import { joinHomeNetwork, notJoinedAlertData, notSentAlertData } from '../attempts';
+import type { SetupScreenProps, ThermostatSetupStack } from '../routes';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
 import { usePause } from '../usePause';
@@ -42,10 +39,9 @@ const waits = {
 export function PasswordConnect({
   navigation,
   route: { params },
-}: SetupScreenProps<{ wifiAp: string; secure: boolean }>) {
+}: SetupScreenProps<ThermostatSetupStack['PasswordConnect']>) {
   const styles = useThemeAwareObject(createStyles);
-  const { wifiAp, secure } = params;
-  const [accessPoint] = useState(joinedAccessPoint);
+  const { wifiAp, secure, accessPoint } = params;
   const [password, setPassword] = useState('');
   const [settings, setSettings] = useState(apModeNetworkInfo);
   const [wait, setWait] = useState<keyof typeof waits>();
@@ -67,19 +63,19 @@ export function PasswordConnect({
       networkName: wifiAp,
       password: secure ? password : '',
       advancedOptions: settings,
-      accessPoint: await accessPoint,
+      accessPoint,
     };
     const outcome = await joinHomeNetwork(network, () => isGivenUp.current || !isShown.current);
     if (!isShown.current) return;
     if (outcome === 'refused' || outcome === 'unsent') {
       setWait(undefined);
-      return setAlert(outcome === 'refused' ? notJoinedAlertData : thermostatNotAPAlertData);
+      return setAlert(outcome === 'refused' ? notJoinedAlertData : notSentAlertData(accessPoint));
     }
     // Only the thermostat's display tells whether it could join: the next screen explains how.
     setWait('joining');
     await Promise.race([pause(JOINING_TIME), new Promise<void>((end) => (endWait.current = end))]);
     await untilFocused(navigation);
-    navigation.navigate(Routes.WifiConfigure.WifiConnected);
+    navigation.navigate(Routes.WifiConfigure.WifiConnected, { accessPoint });
     setWait(undefined);
   };
 

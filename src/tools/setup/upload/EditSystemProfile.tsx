@@ -22,15 +22,15 @@ export function EditSystemProfile({
   navigation,
   route: { params },
 }: SetupScreenProps<EditSystemProfileParams>) {
-  const { systemProfileData: profile } = params;
+  const { systemProfileData: profile, accessPoint } = params;
   /** What the editor reported last. */
   const changed = useRef<PartialDatamap>(undefined);
   const hasUnsent = useRef(false);
-  const { isSending, outcome, upload, closeOutcome } = useProfileUpload(params);
+  const { isSending, outcome, upload, closeOutcome } = useProfileUpload(params, accessPoint);
   const accept = ({ alertType }: AlertData) => {
     if (alertType !== AlertType.systemProfileUpload) return;
     hasUnsent.current = false;
-    navigation.navigate(Routes.ThermostatSetup.ProfileUploadComplete);
+    navigation.navigate(Routes.ThermostatSetup.ProfileUploadComplete, { accessPoint });
   };
   const leave = () => {
     // What is being sent arrives all the same, so its outcome has to be told.

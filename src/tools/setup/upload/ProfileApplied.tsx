@@ -6,6 +6,7 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { leaveTools } from '../../leaveTools';
 import { isApModeConnected } from '../../local/thermostat';
+import type { ToolsStack } from '../../routes';
 import { endAccessPoint } from '../attempts';
 import type { SetupScreenProps } from '../routes';
 import { SetupPage } from '../SetupPage';
@@ -22,14 +23,15 @@ const RETURN_TIME = 10_000;
 export function ProfileApplied({
   navigation,
   route: { params },
-}: SetupScreenProps<{ disconnectHotspot?: boolean } | undefined>) {
+}: SetupScreenProps<ToolsStack['ProfileApplied']>) {
+  const { disconnectHotspot, accessPoint } = params;
   const [isDisconnecting, setDisconnecting] = useState(false);
   const pause = usePause();
 
   const backToTools = async () => {
-    if (params?.disconnectHotspot) {
+    if (disconnectHotspot) {
       setDisconnecting(true);
-      if (await endAccessPoint()) await pause(RETURN_TIME);
+      if (await endAccessPoint(accessPoint)) await pause(RETURN_TIME);
     }
     await untilFocused(navigation);
     leaveTools(navigation);
@@ -41,7 +43,7 @@ export function ProfileApplied({
       inModal,
       initial: true,
       screen: inModal ? NetworkList : WifiConnected,
-      params: { previousScreen: OwnRoute },
+      params: { previousScreen: OwnRoute, accessPoint },
     });
   };
 

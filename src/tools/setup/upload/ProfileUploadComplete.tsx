@@ -18,7 +18,11 @@ const {
 } = Routes.ThermostatSetup;
 
 /** The thermostat has its profile; its home network is next. */
-export function ProfileUploadComplete({ navigation }: SetupScreenProps) {
+export function ProfileUploadComplete({
+  navigation,
+  route: { params },
+}: SetupScreenProps<{ accessPoint: string }>) {
+  const { accessPoint } = params;
   const handleContinuePress = async () => {
     const isJoined = await isApModeConnected();
     if (!navigation.isFocused()) return;
@@ -29,12 +33,13 @@ export function ProfileUploadComplete({ navigation }: SetupScreenProps) {
       params: {
         previousScreen: isJoined ? OwnRoute : '',
         protocol: ThermostatProtocolTypes.R33,
+        accessPoint,
       },
     });
   };
   const handleSkipConnection = () => {
     navigation.dispatch(StackActions.popToTop());
-    void endAccessPoint();
+    void endAccessPoint(accessPoint);
   };
 
   return (

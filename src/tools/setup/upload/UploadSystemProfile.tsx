@@ -49,6 +49,7 @@ export function UploadSystemProfile({
   const open = ({ id, name, description, settings, updated_at }: OfferedProfile) => {
     const choice: EditSystemProfileParams = {
       systemProfileData: { id, name, description, settings, updated_at },
+      accessPoint: params.accessPoint,
       equipmentType: params.equipmentType,
       outdoorFamilyName: params.outdoorFamilyName,
       outdoorUnitSelectedModel: params.outdoorUnitSelectedModel,

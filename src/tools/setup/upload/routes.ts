@@ -2,6 +2,7 @@ import type { InstalledEquipment } from './uploadRecord';
 import type { OfferedProfile } from './offeredProfiles';
 
 export interface EditSystemProfileParams extends InstalledEquipment {
+  accessPoint: string;
   systemProfileData: Pick<OfferedProfile, 'id' | 'name' | 'description' | 'settings' | 'updated_at'>;
   inModal: false;
 }

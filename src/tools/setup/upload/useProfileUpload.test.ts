@@ -46,7 +46,7 @@ test.each([
     mockPhone.network = networkAfter;
     return { status: 'failed', message: 'Network request failed' };
   });
-  const { result } = renderHook(() => useProfileUpload(equipment));
+  const { result } = renderHook(() => useProfileUpload(equipment, 'THERMOSTAT_4F2A'));
   await act(() => result.current.upload({ deviceNameCustom: 'Hall', ctSystemCapCool: true }));
   expect(result.current.outcome?.title).toBe(outcome);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Platform } from 'react-native';
 import {
   failedToUploadAlertData,
@@ -19,7 +19,7 @@ import {
   getItemsFromDataMap,
   getWifiScanResults,
   isOffAccessPoint,
-  joinedAccessPoint,
+  isOnOtherNetwork,
   joinedNetwork,
   setThermostatProperties,
 } from '../../local/thermostat';
@@ -33,9 +33,9 @@ const isLocalNetworkClosed = async () =>
   Platform.OS === 'ios' && !(await getWifiScanResults().catch(() => undefined));
 
 /** Whether the thermostat has the settings: a slow one takes them after the phone has given up on its answer. */
-async function hasTaken(record: PartialDatamap, accessPoint?: string): Promise<boolean> {
-  const { status, json } = await getItemsFromDataMap();
-  const isSameThermostat = accessPoint !== undefined && (await joinedNetwork()) === accessPoint;
+async function hasTaken(record: PartialDatamap, accessPoint: string): Promise<boolean> {
+  const { status, json } = await getItemsFromDataMap([], accessPoint);
+  const isSameThermostat = (await joinedNetwork()) === accessPoint;
   if (status !== 200 || !isSameThermostat) return false;
   const shown = typedDatamap(json());
   return Object.entries(record).every(
@@ -43,28 +43,16 @@ async function hasTaken(record: PartialDatamap, accessPoint?: string): Promise<b
   );
 }
 
-/** Sends a profile's settings to the thermostat that the phone has joined. */
-export function useProfileUpload(equipment: InstalledEquipment) {
+/** Sends a profile's settings to the thermostat with this access point. */
+export function useProfileUpload(equipment: InstalledEquipment, accessPoint: string) {
   const { isBusy: isSending, run } = useOneAtATime();
   const [outcome, setOutcome] = useState<AlertData>();
   const isShown = useIsShown();
-  /** The network of the thermostat for which the settings are made, and which may have got a part of them. */
-  const accessPoint = useRef<string>(undefined);
-
-  useEffect(() => {
-    const remember = async () => {
-      const joined = await joinedAccessPoint();
-      accessPoint.current ??= joined;
-    };
-    void remember();
-  }, []);
 
   const send = async (settings: PartialDatamap): Promise<AlertData> => {
     if (await isLocalNetworkClosed()) return localNetworkPermissionDeniedAlertData;
     if (await isOffAccessPoint()) return thermostatNotAPAlertData;
-    const joined = await joinedNetwork();
-    const meant = (accessPoint.current ??= joined);
-    if (joined && meant && joined !== meant) return otherNetworkAlertData(meant);
+    if (await isOnOtherNetwork(accessPoint)) return otherNetworkAlertData(accessPoint);
     const family = getEquipmentModels().find(({ prefix }) => prefix === equipment.outdoorFamilyName);
     const record = uploadRecord(settings, {
       equipment,
@@ -73,10 +61,9 @@ export function useProfileUpload(equipment: InstalledEquipment) {
     });
     const isDone =
       (await attemptThrice(
-        async () => (await setThermostatProperties(record, joined)).status === ResponseStatus.Success,
+        async () => (await setThermostatProperties(record, accessPoint)).status === ResponseStatus.Success,
         () => !isShown.current,
-      )) || (await hasTaken(record, joined));
-    if (isDone) accessPoint.current = undefined;
+      )) || (await hasTaken(record, accessPoint));
     return isDone ? systemProfileUploadSuccessfulAlertData : failedToUploadAlertData;
   };
 
