@@ -1,5 +1,5 @@
 import { credentials as credentialStore } from '@/platform/credentials';
-import { Cache } from '@/platform/graphql';
+import { Cache, successorOf } from '@/platform/graphql';
 import { type Credentials, createIdentityClient } from '@/platform/identity';
 import { network } from '@/platform/network';
 import { push } from '@/platform/push';
@@ -14,6 +14,7 @@ jest.mock('@/platform/identity', () => {
     login: jest.fn(),
     clearSession: jest.fn(),
     refresh: jest.fn(),
+    revoke: jest.fn(),
     takeReturnedVisit: jest.fn(),
   };
   return { createIdentityClient: () => client };
@@ -52,6 +53,8 @@ const tokenOf = (claims: unknown) =>
 const store = (credentials: unknown) => AuthService.storeCredentials(credentials as Credentials);
 const stored = () => mockEntry && JSON.parse(mockEntry.password);
 
+const settle = () => new Promise(setImmediate);
+
 let log: jest.SpyInstance;
 
 beforeEach(() => {
@@ -59,6 +62,7 @@ beforeEach(() => {
   jest.spyOn(Date, 'now').mockReturnValue(now);
   log = jest.spyOn(console, 'log').mockImplementation();
   identity.takeReturnedVisit.mockResolvedValue(null);
+  identity.revoke.mockResolvedValue();
   jest.mocked(network.current).mockResolvedValue(online);
   mockEntry = null;
 });
@@ -125,7 +129,71 @@ test('a browser that comes back from the provider is signed in, or signed out', 
 
   identity.takeReturnedVisit.mockResolvedValueOnce({ kind: 'logout' });
   expect(await AuthService.checkForLoginCredentails()).toBeUndefined();
+  await settle();
   expect(mockEntry).toBeNull();
+});
+
+describe('who has signed in since keeps the stored credentials when there comes late', () => {
+  const expired = { idToken: tokenOf({ exp: 1 }), refreshToken: 'first' };
+  const next = { idToken: tokenOf({ exp: now + 1 }), refreshToken: 'of the next user' };
+  const late = <Answer>() => {
+    let answer: (value: Answer) => void = () => undefined;
+    return {
+      promise: new Promise<Answer>((resolve) => (answer = resolve)),
+      answer: (value: Answer) => answer(value),
+    };
+  };
+
+  test.each(['at the start', 'while the app runs'])('a renewal %s', async (when) => {
+    const renewal = late<Credentials | null>();
+    identity.refresh.mockReturnValue(renewal.promise);
+    await store(expired);
+    Cache.setItem('federatedInfo', { token: expired.idToken, refreshToken: 'first' });
+    const work =
+      when === 'at the start' ? AuthService.checkForLoginCredentails() : successorOf(expired.idToken);
+    await settle();
+    expect(identity.refresh).toHaveBeenCalled();
+    await store(next);
+    renewal.answer({ idToken: 'fresh', refreshToken: 'second' });
+    await work;
+    expect(stored()).toEqual(next);
+  });
+
+  test('an empty answer of the secure store', async () => {
+    const reading = late<null>();
+    const slow = jest.spyOn(credentialStore, 'read').mockReturnValueOnce(reading.promise);
+    const work = AuthService.checkForLoginCredentails();
+    await settle();
+    const storing = store(next);
+    reading.answer(null);
+    await Promise.all([work, storing]);
+    expect(stored()).toEqual(next);
+    slow.mockRestore();
+  });
+
+  test("the browser's return from a login that was given up", async () => {
+    const visit = late<{ kind: 'login'; credentials: Credentials }>();
+    identity.takeReturnedVisit.mockReturnValueOnce(visit.promise);
+    const attempt = new AbortController();
+    const work = AuthService.checkForLoginCredentails(attempt.signal);
+    attempt.abort();
+    await store(next);
+    visit.answer({ kind: 'login', credentials: expired });
+    await work;
+    expect(stored()).toEqual(next);
+  });
+
+  test('the end of a sign-out', async () => {
+    const logout = late<boolean>();
+    identity.clearSession.mockReturnValueOnce(logout.promise);
+    Cache.setItem('federatedInfo', { token: expired.idToken });
+    const work = AuthService.logoutWithAuth0();
+    await settle();
+    await store(next);
+    logout.answer(true);
+    await work;
+    expect(stored()).toEqual(next);
+  });
 });
 
 test('a login that fails or is left gives nothing', async () => {
@@ -153,7 +221,7 @@ describe('signing out', () => {
   const signIn = () => {
     mockEntry = { username: 'tovrelDealer', password: '{}' };
     Cache.setItem('federatedInfo', { token: 'token' });
-    AppStore.dispatch(setLoggedInUser({ idToken: 'token', email: 'a', sid: 'session' }));
+    AppStore.dispatch(setLoggedInUser({ userPreference: { user_id: 'user' }, email: 'a', sid: 'session' }));
   };
   const signedOut = () => AppStore.getState().user.email === undefined;
 
@@ -161,7 +229,7 @@ describe('signing out', () => {
     signIn();
     AuthService.resetUserDetails();
     expect(AppStore.getState().user).toEqual({});
-    await Promise.resolve();
+    await settle();
     expect(mockEntry).toBeNull();
     expect(Cache.getItem('federatedInfo')).toEqual({});
     expect(push.disablePush).toHaveBeenCalledWith(true);
@@ -178,6 +246,17 @@ describe('signing out', () => {
     slow.mockRestore();
   });
 
+  test.each([
+    ['a provider in reach', async () => undefined],
+    ['no network', () => Promise.reject(new Error('No network'))],
+  ])('asks the provider once to refuse the refresh token: %s', async (_case, revoke) => {
+    await store({ idToken: 'token', refreshToken: 'again' });
+    identity.revoke.mockImplementation(revoke);
+    AuthService.resetUserDetails();
+    expect(await AuthService.checkForLoginCredentails()).toBeUndefined();
+    expect(identity.revoke.mock.calls).toEqual([['again']]);
+  });
+
   test('happens only when the user lets the provider end its session', async () => {
     signIn();
     identity.clearSession.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
@@ -188,16 +267,25 @@ describe('signing out', () => {
     expect(identity.clearSession).toHaveBeenLastCalledWith('session');
   });
 
-  test.each([
+  test.each<[string, () => Promise<void>]>([
     [
-      'a network',
-      () => jest.mocked(network.current).mockResolvedValueOnce({ ...online, isConnected: false }),
+      'without a network',
+      () => {
+        jest.mocked(network.current).mockResolvedValueOnce({ ...online, isConnected: false });
+        return AuthService.logoutWithAuth0();
+      },
     ],
-    ['an answer of the provider', () => identity.clearSession.mockRejectedValueOnce(new Error('Silence'))],
-  ])('works without %s, and the next login is not let in as the same user', async (_case, fail) => {
+    [
+      'without an answer of the provider',
+      () => {
+        identity.clearSession.mockRejectedValueOnce(new Error('Silence'));
+        return AuthService.logoutWithAuth0();
+      },
+    ],
+    ['by deleting the account', () => AuthService.leaveDeletedAccount('user')],
+  ])('works %s, and the next login is not let in as the same user', async (_case, signOut) => {
     signIn();
-    fail();
-    await AuthService.logoutWithAuth0();
+    await signOut();
     expect(signedOut()).toBe(true);
 
     const promptOfLogin = async () => {

@@ -1,99 +1,79 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { StringConstants } from '@/constants/strings';
-import { credentials as credentialStore } from '@/platform/credentials';
 import { Cache, onEndedSignIn, onRefusedToken } from '@/platform/graphql';
 import { type Credentials, createIdentityClient } from '@/platform/identity';
 import { network } from '@/platform/network';
 import { push } from '@/platform/push';
 import { AppStore } from '@/store';
 import { setLoggedInUser } from '@/store/user';
-import { isKeyValueObject } from '@/utils/common';
+import { parseJwt } from './claims';
 import { AppConfig } from './config';
 import { getUserPreference, updateUserName } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { KeyValueStorage } from './storage';
+import { storedCredentials } from './storedCredentials';
 
 const identity = createIdentityClient(AppConfig.Auth0Config);
 
 const scope = 'openid profile email offline_access';
-const storedUserName = 'tovrelDealer';
-/** There while the provider still holds the session of a user who signed out without a network. */
+/** There while the provider still holds the session of a user who has signed out on this phone. */
 const openSessionKey = 'openProviderSession';
 
-type Claims = { exp?: number; email?: string; [claim: string]: unknown };
+const rememberOpenSession = () => KeyValueStorage.setItem(openSessionKey, 'true').catch(() => undefined);
 
-/** Keeps the credentials for the next start. A phone that cannot store them still signs in for this run. */
+/** Keeps the credentials of a new sign-in for the next start. */
 async function storeCredentials(credentials: Credentials): Promise<void> {
-  await credentialStore
-    .write(storedUserName, JSON.stringify(credentials))
-    .catch(() => console.log("The credentials couldn't be stored"));
+  // Of an earlier sign-in that was given up: when the cloud refuses its token late, this one must not end.
+  Cache.setItem('federatedInfo', {});
+  await storedCredentials.store(credentials);
   await KeyValueStorage.deleteItem(openSessionKey).catch(() => undefined);
-}
-
-/** Reads a token's claims; the cloud is the one to verify it. */
-function parseJwt(token: string): Claims {
-  const payload = token.split('.')[1] ?? '';
-  const bytes = Uint8Array.from(atob(payload.replace(/-/g, '+').replace(/_/g, '/')), (character) =>
-    character.charCodeAt(0),
-  );
-  return JSON.parse(new TextDecoder().decode(bytes));
-}
-
-/** The expiry in milliseconds; providers give it in seconds. */
-function expiryOf(idToken: string): number | undefined {
-  const claims: unknown = parseJwt(idToken);
-  if (!isKeyValueObject(claims) || claims.exp === undefined) return undefined;
-  return Number(claims.exp) * (String(claims.exp).length === 10 ? 1000 : 1);
 }
 
 const checkForValidity = (expiry: number): boolean => Date.now() < expiry;
 
-async function fetchRefreshToken({ refreshToken = '' }: Credentials): Promise<Credentials> {
+/** Null when the provider has ended the sign-in. */
+async function renew(refreshToken: string): Promise<Credentials | null> {
+  const replaceStored = storedCredentials.replacer();
   const fresh = await identity.refresh({ refreshToken, scope });
+  if (!fresh?.refreshToken) return fresh && { ...fresh, refreshToken };
+  // A provider that replaces the refresh token refuses the old one at the next start.
+  if (fresh.refreshToken !== refreshToken) await replaceStored(fresh);
+  return fresh;
+}
+
+async function fetchRefreshToken({ refreshToken = '' }: Credentials): Promise<Credentials> {
+  const fresh = await renew(refreshToken);
   if (!fresh) throw new Error('The identity provider has ended the sign-in');
   return fresh;
 }
 
-async function refreshed(stored: Credentials): Promise<Credentials> {
-  const fresh = await fetchRefreshToken(stored);
-  if (!fresh.refreshToken) return { ...fresh, refreshToken: stored.refreshToken };
-  // A provider that replaces the refresh token refuses the old one at the next start.
-  if (fresh.refreshToken !== stored.refreshToken) await storeCredentials({ ...stored, ...fresh });
-  return fresh;
-}
-
-onRefusedToken(async (refreshToken) => {
-  const { token } = Cache.getItem('federatedInfo');
-  const fresh = await identity.refresh({ refreshToken, scope });
-  if (!fresh?.idToken) return undefined;
-  const isReplaced = fresh.refreshToken && fresh.refreshToken !== refreshToken;
-  if (isReplaced && Cache.isOfSignIn(token)) await storeCredentials(fresh);
-  return { token: fresh.idToken, refreshToken: fresh.refreshToken ?? refreshToken };
+onRefusedToken(async (refused) => {
+  const { idToken, refreshToken = refused } = (await renew(refused)) ?? {};
+  return idToken ? { token: idToken, refreshToken } : undefined;
 });
 
-async function storedCredentials(): Promise<Credentials | undefined> {
-  const entry = await credentialStore.read();
-  const stored: Credentials | null = entry?.password ? JSON.parse(entry.password) : null;
-  const expiry = stored?.idToken ? expiryOf(stored.idToken) : undefined;
-  if (!stored || expiry === undefined) {
-    console.log('No credentials stored');
-    await credentialStore.erase();
-    return undefined;
-  }
+async function signInOfEarlierRun(signal?: AbortSignal): Promise<Credentials | undefined> {
+  const stored = await storedCredentials.read();
+  if (!stored || signal?.aborted) return undefined;
+  const { credentials, expiry } = stored;
   if (checkForValidity(expiry)) {
     console.log('Current JWT token will expire ---> ', formatDistanceToNow(expiry, { addSuffix: true }));
-    return stored;
+    return credentials;
   }
   console.log('Fetching & Updating with a new Refresh token here');
-  return refreshed(stored);
+  return fetchRefreshToken(credentials);
 }
 
-let erasure = Promise.resolve();
+/** Whoever has a copy of the refresh token could go on with it. */
+async function forgetCredentials(): Promise<void> {
+  const refreshToken = (await storedCredentials.erase())?.refreshToken;
+  if (refreshToken) await identity.revoke(refreshToken).catch(() => undefined);
+}
 
-/** Signs out on this phone. Nothing waits for the stores: the sign-in screen shows at once. */
+/** Signs out on this phone. Nothing waits for the stores or the provider: the sign-in screen shows at once. */
 function resetUserDetails(): void {
   push.disablePush(true);
-  erasure = credentialStore.erase().catch(() => console.log("The stored credentials couldn't be erased"));
+  void forgetCredentials();
   Cache.setItem('federatedInfo', {});
   AppStore.dispatch(setLoggedInUser({}));
 }
@@ -122,13 +102,14 @@ export const AuthService = {
   },
 
   /** The sign-in of an earlier run, or the one that a browser has just come back from. */
-  async checkForLoginCredentails(): Promise<Credentials | undefined> {
+  async checkForLoginCredentails(signal?: AbortSignal): Promise<Credentials | undefined> {
     try {
       const visit = await identity.takeReturnedVisit();
       if (visit?.kind === 'logout') {
         resetUserDetails();
         return undefined;
       }
+      if (visit && signal?.aborted) return undefined;
       if (visit) {
         await storeCredentials(visit.credentials);
         return visit.credentials;
@@ -138,9 +119,7 @@ export const AuthService = {
       return undefined;
     }
     try {
-      // The sign-in screen asks as soon as the user is out: it must not find who has just left.
-      await erasure;
-      return await storedCredentials();
+      return await signInOfEarlierRun(signal);
     } catch (failure) {
       // The message of a failed read can quote what was stored.
       console.log("Keychain couldn't be accessed!", failure instanceof Error ? failure.name : '');
@@ -165,15 +144,26 @@ export const AuthService = {
    * that is left to the next login, and the user is signed out on this phone.
    */
   async logoutWithAuth0(): Promise<void> {
+    const { token } = Cache.getItem('federatedInfo');
     const { isConnected, isInternetReachable } = await network.current();
+    let isSessionOpen = false;
     try {
       if (isConnected === false || isInternetReachable === false) throw new Error('No network');
       const isOver = await identity.clearSession(AppStore.getState().user.sid);
       if (!isOver) return console.log('Error - Logout has been cancelled');
     } catch {
-      await KeyValueStorage.setItem(openSessionKey, 'true').catch(() => undefined);
+      isSessionOpen = true;
     }
+    // The cloud may have ended the sign-in meanwhile, and the next one begun.
+    if (!Cache.isOfSignIn(token)) return;
+    if (isSessionOpen) await rememberOpenSession();
     resetUserDetails();
+  },
+
+  /** The provider knows nothing of the deletion: its session stays open, and the next login asks who it is. */
+  async leaveDeletedAccount(userId: string): Promise<void> {
+    await rememberOpenSession();
+    if (AppStore.getState().user.userPreference?.user_id === userId) resetUserDetails();
   },
   resetUserDetails,
 };

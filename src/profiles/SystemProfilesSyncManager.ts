@@ -2,7 +2,7 @@ import { GraphqlExecutor } from '@/api/executor';
 import { StringConstants } from '@/constants/strings';
 import { GraphqlFailure, type GraphqlAnswer, type GraphqlDocument } from '@/platform/graphql';
 import { randomUUID } from '@/platform/randomId';
-import { inTurn } from './inTurn';
+import { inTurn } from '@/utils/inTurn';
 import { SyncActions } from './offline/changes';
 import { OfflineDB } from './offline/database';
 import { signedInOwners } from './offline/ownership';

@@ -49,6 +49,7 @@ export function createIdentityClient(config: IdentityConfig): IdentityClient {
     },
 
     refresh: ({ refreshToken, scope }) => provider.refresh(refreshToken, scope),
+    revoke: provider.revoke,
   };
 }
 

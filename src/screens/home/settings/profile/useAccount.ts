@@ -106,7 +106,7 @@ export function useAccount() {
           toastDelay: TOAST_API_RESPONSE_TIMEOUT,
         },
       );
-      if (isDeleted) AuthService.resetUserDetails();
+      if (isDeleted) await AuthService.leaveDeletedAccount(userId);
     },
   };
 }
