@@ -63,3 +63,46 @@ test('so does a standard profile that a thermostat is to get', async ({ page, ro
   await button(page, /Standard/).click();
   await expect(page.getByRole('button', { name: 'Send to Thermostat' })).toBeVisible();
 });
+
+test('an edit that waits outlives an update of the app with other offline tables', async ({
+  page,
+  road,
+  world: { cloud },
+}) => {
+  const mend = cloud.fault({ kind: 'unreachable', operation: 'UpdateSystemProfile' });
+  const openLibrary = async () => {
+    await page.getByRole('tab', { name: 'Tools' }).click();
+    await page.getByRole('button', { name: 'Axo+ Smart' }).click();
+    await page.getByRole('button', { name: /^System Profiles/ }).click();
+  };
+  await road.open();
+  await road.signIn();
+  await openLibrary();
+  await page.getByRole('button', { name: 'More options: Bungalow, quiet nights', exact: true }).click();
+  await page.getByText('Edit Profile').click({ delay: 400 });
+  await button(page, 'Continue').click();
+  await page.getByPlaceholder('Name').filter({ visible: true }).fill('Written in a cellar');
+  await button(page, /^Save$/).click();
+  await expect(page.getByText('Written in a cellar', { exact: true })).toBeVisible();
+
+  // As if an older version had written the file.
+  await page.evaluate(async () => {
+    const store = await new Promise<IDBDatabase>((resolve) => {
+      const request = indexedDB.open('servaline-files');
+      request.onsuccess = () => resolve(request.result);
+    });
+    const statements = ['BEGIN', 'ALTER TABLE "SystemProfile" ADD COLUMN "older" TEXT', 'COMMIT'];
+    const transaction = store.transaction('files', 'readwrite');
+    const change = statements.map((sql) => ({ sql, runs: [[]] }));
+    transaction.objectStore('files').put(change, ['fldx', Date.now(), 0]);
+    await new Promise((resolve) => (transaction.oncomplete = resolve));
+  });
+  await page.reload();
+  await openLibrary();
+  await expect(page.getByText('Written in a cellar', { exact: true })).toBeVisible();
+  mend();
+  await page.reload();
+  await openLibrary();
+  const names = () => cloud.state.systemProfiles.all().map(({ name }) => name);
+  await expect.poll(names).toContain('Written in a cellar');
+});
