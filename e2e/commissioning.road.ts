@@ -228,6 +228,12 @@ test('a whole job, from an empty address to a tested, charged and reported syste
   await expect(page.getByText('charge verified')).toBeVisible();
   await picture('charge-verified');
 
+  world.cloud.fault({ kind: 'error', operation: 'getReportSignedUrl', once: true });
+  await button(page, 'View report').click();
+  await expect(page.getByText('Something went wrong, Please try again.')).toBeVisible();
+  await picture('report-missing');
+  await button(page, 'OK').click();
+  await page.goBack();
   await button(page, 'View report').click();
   await expect(page.getByText('1 of 3')).toBeVisible();
   await button(page, 'Next page').click();

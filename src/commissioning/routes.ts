@@ -14,7 +14,7 @@ export interface InstalledEquipment {
   serial_number: string;
 }
 
-/** Signed addresses by the reports' types. */
+/** Signed addresses by the reports' types; empty for a report whose address could not be fetched. */
 export interface ReportUrls {
   dealer_report?: string;
   home_owner?: string;

@@ -34,7 +34,7 @@ const signedAddress = async (job_reportId: string) => {
     { job_reportId },
     { keepErrors: true },
   );
-  return data?.getReportSignedUrl ?? undefined;
+  return data?.getReportSignedUrl ?? '';
 };
 
 async function completeJob(id: string): Promise<boolean> {
@@ -95,14 +95,12 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
 
   const openReport = ({ job_reports }: Partial<JobTask>) =>
     run(Loader.ReportLoading, async () => {
-      const found = await Promise.all(
-        (job_reports ?? []).map(async ({ id, type }) => [
-          type,
-          await signedAddress(id).catch(() => undefined),
-        ]),
+      const asked = await Promise.all(
+        (job_reports ?? []).map(async ({ id, type }) => [type, await signedAddress(id).catch(() => '')]),
       );
-      const reports: ReportUrls = Object.fromEntries(found.filter(([type, url]) => type && url));
-      if (!Object.keys(reports).length) return genericFailureAlertData;
+      const found = asked.filter(([, url]) => url);
+      if (!found.length) return genericFailureAlertData;
+      const reports: ReportUrls = Object.fromEntries([...asked.filter(([, url]) => !url), ...found]);
       if (!navigation.isFocused()) return;
       flow.dispatch(hand({ reports }));
       navigation.navigate('CommissioningReportScreen', { flow: flow.id });

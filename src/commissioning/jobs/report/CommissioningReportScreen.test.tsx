@@ -114,6 +114,16 @@ test('a file that cannot be read is fetched anew at the next press, and the repo
   expect(screen.getByText('1 of 1')).toBeOnTheScreen();
 });
 
+test('a report that could not be fetched is told of, and the other one is shown', async () => {
+  await open({ dealer_report: '', home_owner });
+  expect(screen.getByText('Error')).toBeOnTheScreen();
+  await press('OK');
+  await arrive(1);
+  expect(mockView.path).toBe(homeownerFile);
+  await press('Dealer');
+  expect(screen.getByText('Error')).toBeOnTheScreen();
+});
+
 test.each([
   ['12/14 Elm', 'Homeowner_Report_12_14 Elm.pdf'],
   ['../up', 'Homeowner_Report_.._up.pdf'],

@@ -46,7 +46,7 @@ function ReportViewer({ navigation }: Props) {
     reportURLs.dealer_report ? 'dealer_report' : 'home_owner',
   );
   const [page, setPage] = useState(0);
-  const [hasFailed, setFailed] = useState(false);
+  const [hasFailed, setFailed] = useState(Object.values(reportURLs).includes(''));
   const file = useReportFile(reportURLs[selected] ?? '', () => setFailed(true));
   // A second sheet would not open.
   const { run } = useOneAtATime();
@@ -64,6 +64,7 @@ function ReportViewer({ navigation }: Props) {
   const select = (type: ReportType) => {
     if (type === selected) file.retry?.();
     else if (reportURLs[type]) setSelected(type);
+    else if (type in reportURLs) setFailed(true);
   };
 
   return (
