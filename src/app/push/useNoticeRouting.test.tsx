@@ -6,8 +6,9 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { CustomerService, JobsService } from '@/api/services';
-import { addSheet } from '@/components/common/openSheets';
+import { addSheet } from '@/platform/openSheets';
 import { StringConstants } from '@/constants/strings';
 import type { NoticeData } from '@/platform/push';
 import { GraphqlFailure } from '@/platform/graphql';
@@ -181,6 +182,7 @@ test('a report that is being made is shown, and goes only when the user says so'
   expect(openScreens()).toEqual(['CustomerListing', 'CustomerInformation']);
   await act(async () => ask.mock.lastCall?.[2]?.find(({ text }) => text === 'Leave')?.onPress?.());
   expect(openScreens()).toEqual(stackFor('A'));
+  ask.mockRestore();
 });
 
 test('a notice that cannot be read says so, and is dropped', async () => {
@@ -209,18 +211,28 @@ test('a notice that cannot be read says so, and is dropped', async () => {
   jest.useRealTimers();
 });
 
-test('a notice asks the open sheets to close and waits for one that is being filled in', async () => {
+test('a notice asks the open sheets to close, each once, and waits for answers and for a form that stays', async () => {
+  const pass = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+  const answer = () => ask.mock.lastCall?.[2]?.[0]?.onPress?.();
   getCustomer.mockResolvedValue(customer('A'));
   render(<App user="ada" />);
-  const askAboutEntries = jest.fn();
-  const endForm = addSheet(askAboutEntries);
+  const endForm = addSheet(() => feedback.alert('Leave without saving?'));
   const endOptions: () => void = addSheet(() => endOptions());
+  feedback.alert('Delete?');
   await open(fault('A'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-  expect(askAboutEntries).toHaveBeenCalledTimes(1);
+  await pass();
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  answer();
+  await pass();
+  expect(ask.mock.lastCall?.[0]).toBe('Leave without saving?');
+  answer();
+  await pass();
+  expect(ask).toHaveBeenCalledTimes(2);
   expect(openScreens()).toEqual([]);
 
   endForm();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  await pass();
   expect(openScreens()).toEqual(stackFor('A'));
 });

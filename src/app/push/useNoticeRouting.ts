@@ -1,7 +1,7 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { failureMessage } from '@/components/common/failureMessage';
-import { openPastSheets } from '@/components/common/openSheets';
+import { openPastSheets } from '@/platform/openSheets';
 import { StringConstants } from '@/constants/strings';
 import { GraphqlFailure, losesAnswer } from '@/platform/graphql';
 import type { NoticeData } from '@/platform/push';

@@ -16,6 +16,7 @@ import { StringConstants } from '@/constants/strings';
 import type { Job } from '@/store/jobRecords';
 import { openJob } from '../openJob';
 import type { CommissioningScreenProps } from '../routes';
+import { useQuestion } from '../useQuestion';
 import { JobListCard } from './JobListCard';
 import { useJobs } from './useJobs';
 
@@ -27,6 +28,7 @@ export function JobList({ navigation }: CommissioningScreenProps<'JobList'>) {
   const showOptions = useOptionSheet();
   const { jobs, work, alert, setAlert, refresh, remove } = useJobs();
   const [selected, setSelected] = useState<Job>();
+  useQuestion(alert === deleteJobAlertData);
 
   const open = (job: Job) => navigation.navigate('JobTasks', openJob(job));
 

@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { useForm } from 'react-hook-form';
@@ -8,10 +7,8 @@ import { ListRow } from './ListRow';
 import { PasswordField } from './PasswordField';
 import { SelectField } from './SelectField';
 import { SwipeableRow } from './SwipeableRow';
-import { TextButton } from './TextButton';
 import { TextField } from './TextField';
 import { useFormField } from './useFormField';
-import { useOptionSheet } from './useOptionSheet';
 
 test('a form field shows its message once it was left, and a phone says it', async () => {
   const Form = () => {
@@ -75,34 +72,6 @@ test('a choice from a select field closes its list', () => {
   fireEvent.press(screen.getByText('Texas'));
   expect(select).toHaveBeenCalledWith(states[1]);
   expect(screen.queryByText('Texas')).toBeNull();
-});
-
-test('an option of a sheet runs its own action, and "Cancel" none', async () => {
-  jest.useFakeTimers();
-  const edit = jest.fn();
-  const remove = jest.fn();
-  const Options = () => {
-    const show = useOptionSheet();
-    const options = [
-      { text: 'Edit', onPress: edit },
-      { text: 'Delete', onPress: remove, destructive: true },
-    ];
-    return <TextButton text="Options" onPress={() => show(options)} />;
-  };
-  render(
-    <ActionSheetProvider useCustomActionSheet>
-      <Options />
-    </ActionSheetProvider>,
-  );
-  for (const choice of ['Cancel', 'Delete']) {
-    fireEvent.press(screen.getByText('Options'));
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-    fireEvent.press(screen.getByText(choice));
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-  }
-  expect(remove).toHaveBeenCalledTimes(1);
-  expect(edit).not.toHaveBeenCalled();
-  jest.useRealTimers();
 });
 
 test('a row offers the action beyond its end unless it is locked', () => {

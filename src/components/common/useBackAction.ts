@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { takeBackKey } from '@/platform/backKey';
-import { addSheet } from './openSheets';
+import { addSheet } from '@/platform/openSheets';
 import { useNewest } from './useNewest';
 
 type Action = () => void;

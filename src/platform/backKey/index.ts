@@ -8,6 +8,3 @@ export function takeBackKey(listener: () => void): () => void {
   });
   return () => subscription.remove();
 }
-
-/** Closes an open sheet of options. On phones the sheet takes the back key itself. */
-export const dismissOptions = (): void => undefined;

@@ -40,7 +40,3 @@ export function takeBackKey(listener: () => void): () => void {
   listeners.push(own);
   return () => void listeners.splice(listeners.indexOf(own), 1);
 }
-
-/** Closes an open sheet of options, which knows the Escape key but not the browser's back button. */
-export const dismissOptions = (): void =>
-  void document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));

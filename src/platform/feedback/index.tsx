@@ -1,5 +1,6 @@
 import { Alert, Platform, ToastAndroid } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { addQuestion } from '../openSheets';
 import { cancelFirst } from './cancelFirst';
 import { Toast, showToast, shownFor, useCurrentToast } from './Toast';
 import type { Feedback, ToastDuration } from './types';
@@ -21,8 +22,17 @@ function showAndroidToast(message: string, duration: ToastDuration) {
 export const feedback: Feedback = {
   toast: (message, duration = 'short') =>
     (Platform.OS === 'android' ? showAndroidToast : showToast)(message, duration),
-  alert: (title, message, buttons, options) =>
-    Alert.alert(title, message, buttons && cancelFirst(buttons), options),
+  alert: (title, message, buttons = [{ text: 'OK' }], options) => {
+    const end = addQuestion();
+    const ending = buttons.map((button) => ({
+      ...button,
+      onPress: () => {
+        end();
+        button.onPress?.();
+      },
+    }));
+    Alert.alert(title, message, cancelFirst(ending), { ...options, onDismiss: end });
+  },
 };
 
 /** The app root mounts it once. iOS has no toasts of its own: it shows them here, above every modal. */

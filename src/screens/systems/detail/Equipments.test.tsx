@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { EquipmentService } from '@/api/services';
@@ -14,9 +13,7 @@ test('a double tap adds one unit', async () => {
   const add = jest.spyOn(EquipmentService, 'addEquipments').mockReturnValue(new Promise(() => {}));
   render(
     <Provider store={AppStore}>
-      <ActionSheetProvider>
-        <Section />
-      </ActionSheetProvider>
+      <Section />
     </Provider>,
   );
   await act(async () => fireEvent.press(screen.getByText('Add Equipment')));
