@@ -1,4 +1,6 @@
 import type { World } from '../dev/world';
+import { choose, inDialog, openCustomer, settled } from './customers';
+import { button, openFaultNotice, openJobs, openNotice } from './jobs';
 import { expect, test } from './road';
 
 for (const brand of ['Tovrel', 'Orvik'] as const) {
@@ -69,6 +71,63 @@ test("what's new shows once, and again from the settings", async ({ page, road, 
   await page.getByRole('tab', { name: 'Settings' }).click();
   await page.getByRole('button', { name: "What's New" }).click();
   await expect(page.getByText('Automated Homeowner Invitations')).toBeVisible();
+});
+
+test('a notice closes the options of another customer, and follows the answer to a question', async ({
+  page,
+  road,
+  world,
+}) => {
+  await road.open();
+  await road.signIn();
+  await openCustomer(page, 'Marcus Bell');
+  await page.getByRole('button', { name: 'More options', exact: true }).click();
+  await settled(page, 'Delete Customer');
+  await road.picture('options-before-notice');
+  await openFaultNotice(page, world);
+  await expect(page.getByText('Delete Customer', { exact: true })).toBeHidden();
+
+  await openCustomer(page, 'Marcus Bell');
+  await choose(page, 'Delete Customer');
+  await openNotice(page, { jobId: 'job-2' });
+  await page.waitForTimeout(1_000);
+  await expect(page.getByRole('heading', { name: 'Marcus Bell' })).toBeVisible();
+  await inDialog(page, 'Cancel').click();
+  await expect(page.getByRole('heading', { name: '3318 Yupon St' })).toBeVisible();
+});
+
+test('the notice of another job neither keeps an added thermostat open nor takes what was entered', async ({
+  page,
+  road,
+  world,
+}) => {
+  const { cloud } = world;
+  await road.open();
+  await road.signIn();
+  await openJobs(page);
+  await page.getByText('1204 Heights Blvd').click();
+  await button(page, 'Add thermostat to job').click();
+  await page.getByLabel('enter ID or serial number').fill('QRX_LATE_DECLINES_SEARCHES_7');
+  cloud.fault({ kind: 'delay', operation: 'addJobThermostat', milliseconds: 2_000, once: true });
+  await button(page, 'Add Thermostat').click();
+  await openNotice(page, { jobId: 'job-2' });
+  await expect(page.getByRole('heading', { name: '3318 Yupon St' })).toBeVisible();
+  await expect.poll(() => cloud.state.jobThermostats.where('job_id', 'job-1')).toHaveLength(2);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('heading', { name: '3318 Yupon St' })).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(page.getByText('QRX_LATE_DECLINES_SEARCHES_7')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '1204 Heights Blvd' })).toBeVisible();
+
+  await button(page, 'Add thermostat to job').click();
+  await page.getByLabel('enter ID or serial number').fill('UNSENT');
+  await openNotice(page, { jobId: 'job-2' });
+  await expect(page.getByRole('heading', { name: '3318 Yupon St' })).toBeVisible();
+  cloud.state.jobs.remove('job-2');
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(page.getByText('This job has been deleted.')).toBeVisible();
+  await expect(page.getByLabel('enter ID or serial number')).toHaveValue('UNSENT');
 });
 
 function haveNewsFor(email: string, { cloud: { state } }: World) {

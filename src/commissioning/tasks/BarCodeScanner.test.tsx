@@ -10,7 +10,7 @@ import { useNewThermostat } from './useNewThermostat';
 jest.mock('@/components/common/useBackAction');
 
 const query = jest.spyOn(graphqlClient, 'query');
-const navigation = { goBack: jest.fn() };
+const navigation = { goBack: jest.fn(), isFocused: () => true };
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 it('adds a thermostat once, though the answer was lost and the button pressed again', async () => {

@@ -11,6 +11,7 @@ import { NewNavBar } from '@/components/common/NewNavBar';
 import { ScreenFoot } from '@/components/common/ScreenFoot';
 import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/TextField';
+import { whenFocused } from '@/components/common/untilFocused';
 import { useBackAction } from '@/components/common/useBackAction';
 import { LabelScanner } from '@/components/labelScan/LabelScanner';
 import { ScanButton } from '@/components/labelScan/ScanButton';
@@ -26,7 +27,7 @@ const LONGEST_IDENTIFIER = 32;
 /** Adds a thermostat to the current job by its label, or by what is typed. */
 export function BarCodeScanner({ navigation }: CommissioningScreenProps<'BarCodeScanner'>) {
   const [isScanning, setScanning] = useState(false);
-  const thermostat = useNewThermostat(() => navigation.goBack());
+  const thermostat = useNewThermostat(() => whenFocused(navigation, navigation.goBack));
   const { alert, closeAlert } = thermostat;
 
   const leaveAsked = () => askBeforeLoss(true, navigation.goBack);

@@ -19,6 +19,7 @@ import type { JobTask } from '@/store/jobRecords';
 import { hand, useFlow, useFlowSelector } from '@/tools/flow';
 import { showToast } from '@/utils/common';
 import type { CommissioningScreenProps } from '../routes';
+import { useQuestion } from '../useQuestion';
 import { useVerification } from '../verification/useVerification';
 import { VerificationNotices } from '../verification/VerificationNotices';
 import { AddJobThermostatCard, AddThermostatButton } from './AddJobThermostatCard';
@@ -38,13 +39,15 @@ export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
   const job = useFlowSelector((state) => state.job.currentJob);
   const leaveDeletedJob = useCallback(() => {
     showToast('This job has been deleted.');
-    navigation.popTo('JobList');
+    // A notice may have opened the job above the work on another one.
+    navigation.goBack();
   }, [navigation]);
   const address = job.address_1 ?? Texts.Tasks;
   const { tasks, hasFailed, isOnline, load } = useJobTasks(leaveDeletedJob);
   const verification = useVerification('JobTasks');
   const actions = useTaskActions({ navigation, isOnline, load });
   const { alert, setAlert } = actions;
+  useQuestion(alert === deleteTaskAlertData);
   const hasStepFailed = verification.stage === 'failed';
   useEffect(() => {
     // A colleague may have taken the thermostat out of the job.
