@@ -62,3 +62,17 @@ test.each([
   const line = { lineLength, liquidPipeDiameter: '3/8', suctionPipeDiameter: '7/8' };
   expect(calculateTrimCharge(chart, line, equipments)).toBe(charge);
 });
+
+test.each([
+  [30, 30],
+  [31, 62],
+  [60, 120],
+  [61, 0],
+])('%s feet at the bounds of two rows need %s ounces', (lineLength, charge) => {
+  const bounded = [
+    row({ pipe_length_max: 30, a: 1, b: 0 }),
+    row({ pipe_length_min: 31, pipe_length_max: 60, a: 2, b: 0 }),
+  ];
+  const line = { lineLength, liquidPipeDiameter: '3/8', suctionPipeDiameter: '7/8' };
+  expect(calculateTrimCharge(bounded, line, [outdoor])).toBe(charge);
+});
