@@ -6,6 +6,7 @@ import { readBuildSettings } from './config/settings';
 import { withLocalClearText } from './config/withLocalClearText';
 import { withThermostatPages } from './config/withThermostatPages';
 import { withVisibleApps } from './config/withVisibleApps';
+import { withoutDataCopies } from './config/withoutDataCopies';
 import { withoutPushLocation } from './config/withoutPushLocation';
 
 const brands = {
@@ -95,8 +96,11 @@ export default (): ExpoConfig => {
       ],
       // Libraries ask for them, for what the app doesn't do.
       blockedPermissions: [
+        'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
         'android.permission.READ_EXTERNAL_STORAGE',
         'android.permission.SYSTEM_ALERT_WINDOW',
+        'android.permission.USE_BIOMETRIC',
+        'android.permission.USE_FINGERPRINT',
         'android.permission.WRITE_EXTERNAL_STORAGE',
       ],
     },
@@ -132,6 +136,6 @@ export default (): ExpoConfig => {
     extra: { settings },
   };
   return withoutPushLocation(
-    withVisibleApps(withThermostatPages(withLocalClearText(config, thermostatHost))),
+    withoutDataCopies(withVisibleApps(withThermostatPages(withLocalClearText(config, thermostatHost)))),
   ) as ExpoConfig;
 };

@@ -1,9 +1,7 @@
-import fs from 'node:fs';
-import path from 'node:path';
-import { type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
+import type { ConfigPlugin } from 'expo/config-plugins';
+import { withRulesFile } from './withRulesFile';
 
-const securityConfig = (rules: string) => `<?xml version="1.0" encoding="utf-8"?>
-<network-security-config>
+const securityConfig = (rules: string) => `<network-security-config>
   ${rules}
 </network-security-config>
 `;
@@ -18,23 +16,9 @@ const thermostatOnly = (host: string) =>
 const anyHost = securityConfig('<base-config cleartextTrafficPermitted="true" />');
 
 /** Lets Android speak plain HTTP to one host, the thermostat on its own access point; debug builds to any. */
-export const withLocalClearText: ConfigPlugin<string> = (config, host) => {
-  const withManifest = withAndroidManifest(config, (mod) => {
-    const application = mod.modResults.manifest.application?.[0];
-    if (!application) throw new Error('The Android manifest has no application entry');
-    application.$['android:networkSecurityConfig'] = '@xml/network_security_config';
-    return mod;
+export const withLocalClearText: ConfigPlugin<string> = (config, host) =>
+  withRulesFile(config, {
+    attribute: 'android:networkSecurityConfig',
+    name: 'network_security_config',
+    contents: { main: thermostatOnly(host), debug: anyHost, debugOptimized: anyHost },
   });
-  return withDangerousMod(withManifest, [
-    'android',
-    (mod) => {
-      const rules = { main: thermostatOnly(host), debug: anyHost, debugOptimized: anyHost };
-      for (const [sourceSet, content] of Object.entries(rules)) {
-        const folder = path.join(mod.modRequest.platformProjectRoot, 'app/src', sourceSet, 'res/xml');
-        fs.mkdirSync(folder, { recursive: true });
-        fs.writeFileSync(path.join(folder, 'network_security_config.xml'), content);
-      }
-      return mod;
-    },
-  ]);
-};

@@ -30,6 +30,7 @@ const permissions = [
   'INTERNET',
   'POST_NOTIFICATIONS',
   'VIBRATE',
+  'WAKE_LOCK', // push notices arrive while the phone sleeps
 ];
 const thermostatPage = 'builds/universal/v3.7.16/index.html';
 /** A style names a face by its file. */
@@ -42,6 +43,30 @@ const typefaces = [
 const purposes = ['Camera', 'LocalNetwork', 'LocationWhenInUse', 'Motion'];
 
 const matches = (text: string, pattern: RegExp) => Array.from(text.matchAll(pattern), ([, found]) => found);
+
+const packageFolders = [
+  'modules',
+  'node_modules',
+  ...readdirSync(path.join(root, 'node_modules'))
+    .filter((name) => name.startsWith('@'))
+    .map((scope) => `node_modules/${scope}`),
+];
+
+/** What the libraries add to the app's own manifest when it is built. Those that come compiled are not seen here. */
+const libraryManifests = packageFolders
+  .flatMap((folder) => readdirSync(path.join(root, folder)).map((name) => path.join(root, folder, name)))
+  .map((library) => path.join(library, 'android/src/main/AndroidManifest.xml'))
+  .filter((file) => existsSync(file))
+  .map((file) => readFileSync(file, 'utf8'));
+
+/** Those that the built app has: what it or a library asks for, without what the app takes out. */
+function mergedPermissions(manifest: string) {
+  const asked = [manifest, ...libraryManifests].flatMap((text) =>
+    matches(text, /<uses-permission[^>]*\sandroid:name="[\w.]+\.(\w+)"/g),
+  );
+  const removed = matches(manifest, /<uses-permission android:name="[\w.]+\.(\w+)" tools:node="remove"/g);
+  return [...new Set(asked)].filter((name) => !removed.includes(name)).sort();
+}
 
 function generate(folder: string, environment: Record<string, string>) {
   for (const entry of ['app.config.ts', 'config', 'package.json', 'index.ts', 'tsconfig.json', 'src']) {
@@ -68,8 +93,14 @@ function readAndroid(folder: string) {
     bundle: matches(read('build.gradle'), /applicationId '(.+)'/g),
     schemes: matches(manifest.replace(/<queries>.*<\/queries>/s, ''), /android:scheme="(.+?)"/g),
     findsStore: /<queries>.*android:scheme="market".*<\/queries>/s.test(manifest),
-    permissions: matches(manifest, /<uses-permission android:name="[\w.]+\.(\w+)"(?! tools:node="remove")/g),
+    permissions: mergedPermissions(manifest),
     allowsBackup: matches(manifest, /android:allowBackup="(.+?)"/g),
+    keptFromNewPhone:
+      manifest.includes('android:dataExtractionRules="@xml/data_extraction_rules"') &&
+      matches(
+        read('src/main/res/xml/data_extraction_rules.xml').replace(/^.*<device-transfer>/s, ''),
+        /<exclude domain="(file|database|sharedpref)"/g,
+      ),
     networkRules: matches(manifest, /android:networkSecurityConfig="(.+?)"/g),
     plainHttp: { released: plainHttp('main'), debug: plainHttp('debug') },
     mapsKey: matches(manifest, /android:name="com.google.android.geo.API_KEY" android:value="(.+?)"/g),
@@ -132,6 +163,7 @@ for (const { environment, bundle, scheme } of builds) {
       findsStore: true,
       permissions,
       allowsBackup: ['false'],
+      keptFromNewPhone: ['file', 'database', 'sharedpref'],
       networkRules: ['@xml/network_security_config'],
       plainHttp: { released: [hostname], debug: 'any host' },
       mapsKey: [process.env.SERVALINE_MAPS_KEY],
