@@ -1,6 +1,10 @@
 import type { InitialState, LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { Routes } from '@/constants/routes';
+import { StringConstants } from '@/constants/strings';
 import { links } from '@/platform/links';
+import { isInSettingsMenu } from '@/screens/home/settings/settingsMenu';
+import { AppStore } from '@/store';
+import { hasTool } from '@/tools/menu/tools';
 
 /**
  * The screens that an address can open, each with the identifiers that it needs. A message on a phone may hold any
@@ -30,6 +34,12 @@ const openable: Record<string, Record<string, readonly string[]>> = {
   },
 };
 
+/** What the app itself doesn't offer the signed-in user, an address doesn't open either. Hidden tabs have no screens. */
+const isOffered: Record<string, (screen: string) => boolean> = {
+  [Routes.Tools]: () => hasTool(StringConstants.TesmorInstaller.NavigationCard.Cloudcommission.Title),
+  [Routes.Settings]: (screen) => isInSettingsMenu(AppStore.getState().user, screen),
+};
+
 /** The first screens of the tabs that do not share their name. */
 const firstScreens: Record<string, string> = { [Routes.Customers]: Routes.CustomerListing };
 
@@ -46,7 +56,8 @@ function getStateFromPath(path: string): InitialState | undefined {
   if (!screens) return undefined;
   const first = firstScreens[tab] ?? tab;
   const needed = entryOf(screens, name);
-  if (!needed?.every((key) => given.get(key)) || name === first) return { routes: [{ name: tab }] };
+  const isOpen = needed?.every((key) => given.get(key)) && (isOffered[tab]?.(name) ?? true);
+  if (!needed || !isOpen || name === first) return { routes: [{ name: tab }] };
   const params = Object.fromEntries(needed.map((key) => [key, given.get(key)]));
   return { routes: [{ name: tab, state: { index: 1, routes: [{ name: first }, { name, params }] } }] };
 }

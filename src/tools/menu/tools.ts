@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { AppBrand, getBrandName } from '@/constants/brand';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
-import { ToolsThermostatModels } from '../devices';
+import { ownDevices, ToolsThermostatModels } from '../devices';
 
 const { NavigationCard } = StringConstants.TesmorInstaller;
 const { ToolsCard } = StringConstants.Tools;
@@ -50,3 +50,9 @@ const tools: readonly Tool[] = [
 
 export const toolsOf = (model: string, isValidUser: boolean): Tool[] =>
   tools.filter(({ models, needsValidUser }) => models.includes(model) && (isValidUser || !needsValidUser));
+
+/** Whether one of the signed-in user's devices has the tool. */
+export function hasTool(wanted: string): boolean {
+  const { userValid, devices } = ownDevices();
+  return devices.some(({ name }) => toolsOf(name, userValid).some(({ title }) => title === wanted));
+}

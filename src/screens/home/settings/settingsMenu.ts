@@ -58,3 +58,11 @@ export function settingsMenu(user: LoggedInUser) {
     general: HelperSettings.filter(({ roles }) => roles.some((role) => role === role_id)),
   };
 }
+
+/** Whether a row leads the user to a screen of the settings. The news have no row, and are for everyone. */
+export function isInSettingsMenu(user: LoggedInUser, screen: string): boolean {
+  if (screen === Routes.News.NewsScreen) return true;
+  const row = screen === Routes.Help.FaqDetailScreen ? Routes.Help.HelpScreen : screen;
+  const { customize, general } = settingsMenu(user);
+  return [...customize, ...general].some(({ opens }) => opens === row);
+}
