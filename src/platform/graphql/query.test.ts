@@ -25,3 +25,12 @@ test.each([
   );
   jest.useRealTimers();
 });
+
+test('a list is given without the gaps that it has anywhere', async () => {
+  const items = [null, { id: 'one', name: null, systems: [null, { id: 'two' }] }];
+  const json = async () => ({ data: { getLocations: { items } } });
+  Object.assign(globalThis, { fetch: async () => ({ ok: true, json }) });
+  expect(await query({ document })).toEqual({
+    data: { getLocations: { items: [{ id: 'one', name: null, systems: [{ id: 'two' }] }] } },
+  });
+});

@@ -73,11 +73,22 @@ async function send<Result, Variables>(
   const answer = await arriving(response.json() as Promise<GraphqlAnswer<Result>>).finally(() =>
     clearTimeout(arrivalTimer),
   );
-  if (!answer.errors?.length) return answer;
+  if (!answer.errors?.length) return withoutNullItems(answer);
   const failure = new GraphqlFailure(answer.errors, answer.data);
   // A refused token is a failure to all: its empty data would pass for an empty list.
   if (keepErrors && !reportsRefusedToken(failure)) return answer;
   throw failure;
+}
+
+/**
+ * A list may hold null for a record that has just gone; no list of the cloud's counts on its places. Where the answer
+ * carries errors, null may stand for a record that is still there.
+ */
+function withoutNullItems<Value>(value: Value): Value {
+  if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNullItems) as Value;
+  if (typeof value !== 'object' || value === null) return value;
+  for (const field in value) value[field] = withoutNullItems(value[field]);
+  return value;
 }
 
 /** Phones and browsers word a lost connection differently; callers compare this one text. */
