@@ -1,7 +1,7 @@
 import { AppStore } from '@/store';
 import type { EquipmentRecord, SystemRecord, ThermostatRecord } from '@/store/records';
 import { EquipmentService, SystemService, ThermostatService } from '../services';
-import { setSystem } from '../services/actions';
+import { getUpdatedSystem, setSystem } from '../services/actions';
 import { EquipmentsSubscriptions } from './equipment';
 import { ThermostatsSubscriptions } from './thermostats';
 
@@ -98,6 +98,30 @@ test("a thermostat's status shows at once, then its temperature and its equipmen
     thermostat('t2', { status: critical, temperature: 24.5 }),
   ]);
   expect(shown()?.equipments?.map(({ status }) => status.name)).toEqual(['critical', 'online']);
+});
+
+test('a status that is pushed while the statuses are read is newer than their answer', async () => {
+  getThermostatDetails.mockRejectedValue(new Error('offline'));
+  const first = unit('e1', { manual_serial_number: 'M1' });
+  fetchEquipments.mockImplementationOnce(async () => {
+    equipment.updateEquipmentDetails({ id: 'e2', status: critical }, 'status', 's');
+    return [first, unit('e2')] as never;
+  });
+  fetchEquipments.mockResolvedValueOnce([first, unit('e2', { status: critical })] as never);
+  await thermostats.updateThermostat({ id: 't1', status: critical }, 's');
+  expect(shown()?.equipments?.[1]?.status).toEqual(critical);
+});
+
+test('what is pushed while the devices are read after a change is newer than their answer', async () => {
+  const pushed = [unit('e1', { model_number: 'K48' })];
+  jest.spyOn(ThermostatService, 'getThermostats').mockResolvedValue([]);
+  fetchEquipments.mockImplementationOnce(async () => {
+    AppStore.dispatch(setSystem({ ...system, equipments: pushed }));
+    return system.equipments as never;
+  });
+  fetchEquipments.mockResolvedValueOnce(pushed as never);
+  await AppStore.dispatch(getUpdatedSystem());
+  expect(shown()?.equipments).toEqual(pushed);
 });
 
 test('a status stands though nothing more can be read', async () => {

@@ -68,9 +68,12 @@ async function readTemperature(id: string, systemId: string): Promise<void> {
 }
 
 async function readEquipmentStatuses(systemId: string): Promise<void> {
+  const before = selected.system()?.equipments;
   const answer = await EquipmentService.fetchEquipments(systemId).catch(logFailure);
   const system = selected.system();
   if (!answer || system?.id !== systemId) return;
+  // What was pushed meanwhile may be newer than the answer.
+  if (system.equipments !== before) return readEquipmentStatuses(systemId);
   const equipments = system.equipments?.map((unit, index) => {
     const current = answer[index];
     return current?.id === unit.id ? { ...unit, status: current.status } : unit;

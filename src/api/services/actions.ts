@@ -25,7 +25,8 @@ export const removeSystem =
 
 /** Reads the selected system's thermostats and equipment again. */
 export const getUpdatedSystem = (): AsyncAction => async (dispatch, getState) => {
-  const id = getState().system.data?.id;
+  const before = getState().system.data;
+  const id = before?.id;
   // The user may open another system during the wait, and pushes may change this one.
   const selected = () => {
     const { data } = getState().system;
@@ -38,7 +39,12 @@ export const getUpdatedSystem = (): AsyncAction => async (dispatch, getState) =>
       EquipmentService.fetchEquipments(systemId),
     ]);
     const data = selected();
-    if (data) dispatch(reportSystemChange({ status: 'success', data: { ...data, thermostats, equipments } }));
+    if (!data) return;
+    // What was pushed meanwhile may be newer than the answer.
+    if (data.thermostats !== before?.thermostats || data.equipments !== before?.equipments) {
+      return await dispatch(getUpdatedSystem());
+    }
+    dispatch(reportSystemChange({ status: 'success', data: { ...data, thermostats, equipments } }));
   } catch (error) {
     const data = selected();
     if (data) dispatch(reportSystemChange({ status: 'failure', error, data }));

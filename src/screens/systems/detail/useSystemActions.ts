@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import type { SystemSubscriptions } from '@/api/live';
 import { selected } from '@/api/live/selection';
+import { showAnswer } from '@/api/live/showAnswer';
 import { CustomerService, SystemService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
 import { confirmDeletion } from '@/components/common/confirmDeletion';
@@ -29,9 +30,11 @@ export function useSystemActions(
 ) {
   const rename = (name: string): Promise<boolean> =>
     attempt(
-      async () => {
-        live.updateSystemDetails(await SystemService.updateSystem(id, name), 'update');
-      },
+      () =>
+        showAnswer(
+          () => SystemService.updateSystem(id, name),
+          (system) => live.updateSystemDetails(system, 'update'),
+        ),
       { done: Toast.UpdateSystemSucceeded, failed: () => Toast.UpdateSystemFailed },
     );
 
