@@ -1,7 +1,9 @@
 import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { replaceCustomer, selected } from '@/api/live/selection';
+import { showAnswer } from '@/api/live/showAnswer';
 import { CustomerService } from '@/api/services';
+import { present } from '@/api/services/answers';
 import { Card } from '@/components/common/Card';
 import { failureMessage } from '@/components/common/failureMessage';
 import { Icon } from '@/components/common/Icon';
@@ -39,21 +41,20 @@ export const AssignUsers = memo(function AssignUsers({
   const { isBusy, run } = useOneAtATime();
   const assigned = assignedUsers ?? nobody;
 
-  /** Sends the whole list: a change that did not build on the last one, also in a form that was opened anew, would undo it. */
-  const assign = (users: AssignedUserRecord[]) =>
-    run(() =>
-      attempt(
-        async () => {
-          await service.assignUsersToCustomer(
-            customerId,
-            users.map(({ id }) => id),
-          );
-          const customer = selected.customer();
-          if (customer?.id === customerId) replaceCustomer(customer, { ...customer, assigned_users: users });
-        },
-        { failed: failureMessage, toastDelay: 0 },
-      ),
+  /** The cloud takes the whole list: what did not build on its present one, or on the last tap, would undo others' changes. */
+  const saveAssigned = async (change: (assigned: AssignedUserRecord[]) => AssignedUserRecord[]) => {
+    const answer = await service.getUsersAssignedToCustomer(customerId);
+    const users = change(present(answer, 'Failed to get the assigned users').assigned_users ?? []);
+    await service.assignUsersToCustomer(
+      customerId,
+      users.map(({ id }) => id),
     );
+    return users;
+  };
+  const show = (users: AssignedUserRecord[]) => {
+    const customer = selected.customer();
+    if (customer?.id === customerId) replaceCustomer(customer, { ...customer, assigned_users: users });
+  };
   return (
     <>
       <SectionHeader title={StringConstants.AssignUsers.AssignedTechs}>
@@ -73,7 +74,14 @@ export const AssignUsers = memo(function AssignUsers({
         <AssignUsersForm
           assignedUsers={assigned}
           isBusy={isBusy}
-          onAssign={(users) => void assign(users)}
+          onAssign={(change) =>
+            void run(() =>
+              attempt(() => showAnswer(() => saveAssigned(change), show), {
+                failed: failureMessage,
+                toastDelay: 0,
+              }),
+            )
+          }
           onClose={() => setAssigning(false)}
         />
       )}

@@ -19,14 +19,15 @@ import { USER_EXIST_TIMEOUT } from '@/constants/timeouts';
 import type { AssignedUserRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showToast } from '@/utils/common';
+import { removeDuplicatesById } from '@/utils/records';
 import { findTechnicians, formatTechnicianName } from './technicians';
 
 interface AssignUsersFormProps {
   assignedUsers: AssignedUserRecord[];
   /** A change is being saved: the next one waits for it. */
   isBusy: boolean;
-  /** Takes the whole list as it is to be. */
-  onAssign: (users: AssignedUserRecord[]) => void;
+  /** Takes what is to be changed in the list, wherever that has come from. */
+  onAssign: (change: (assigned: AssignedUserRecord[]) => AssignedUserRecord[]) => void;
   onClose: () => void;
 }
 
@@ -45,8 +46,11 @@ export function AssignUsersForm({ assignedUsers, isBusy, onAssign, onClose }: As
   const isAssigned = ({ id }: AssignedUserRecord) => assignedUsers.some((user) => user.id === id);
 
   const add = (user: AssignedUserRecord) =>
-    isAssigned(user) ? showToast(Toast.UserExists, USER_EXIST_TIMEOUT) : onAssign([...assignedUsers, user]);
-  const remove = (user: AssignedUserRecord) => onAssign(assignedUsers.filter(({ id }) => id !== user.id));
+    isAssigned(user)
+      ? showToast(Toast.UserExists, USER_EXIST_TIMEOUT)
+      : onAssign((assigned) => removeDuplicatesById([...assigned, user]));
+  const remove = (user: AssignedUserRecord) =>
+    onAssign((assigned) => assigned.filter(({ id }) => id !== user.id));
 
   const header = (
     <HeaderShell color={styles.page.backgroundColor} signs="dark">

@@ -80,6 +80,7 @@ function OpenCustomer({ navigation, route }: Props) {
     ]);
 
   const locations = customer?.locations ?? [];
+  const currentLocation = locations.find(({ id: other }) => other === editedLocation?.id);
   const addSystem = <TextButton text={ActionSheetOptionsTitle.AddSystem} onPress={() => setAdding(true)} />;
   return (
     <View style={styles.screen}>
@@ -145,8 +146,8 @@ function OpenCustomer({ navigation, route }: Props) {
       )}
       {editedLocation && (
         <EditLocation
-          location={editedLocation}
-          isDeleted={!locations.some(({ id: other }) => other === editedLocation.id)}
+          location={currentLocation ?? editedLocation}
+          isDeleted={!currentLocation}
           isBusy={isBusy}
           attempt={attempt}
           onSaved={reload}

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CustomerService } from '@/api/services';
+import { setCustomer } from '@/api/services/actions';
 import { useAttempt } from '@/components/common/useAttempt';
+import { AppStore } from '@/store';
 import { EditCustomer } from './EditCustomer';
 
 const amelia = {
@@ -34,12 +36,30 @@ test('a late answer closes the form that it belongs to, not one that was opened 
   for (const isStillOpen of [true, false]) {
     onClose.mockClear();
     const { unmount } = render(<Host onClose={onClose} />);
+    await act(async () => fireEvent.changeText(screen.getByLabelText('First Name'), 'Amy'));
     await act(async () => fireEvent.press(screen.getByText('Save')));
-    // The number was not edited.
-    const { id, first_name, last_name } = amelia;
-    expect(sent).toHaveBeenLastCalledWith({ id, first_name, last_name });
+    expect(sent).toHaveBeenLastCalledWith({ id: 'amelia', first_name: 'Amy' });
     if (!isStillOpen) unmount();
     await act(async () => answer());
     expect(onClose).toHaveBeenCalledTimes(isStillOpen ? 1 : 0);
   }
+});
+
+test('a late answer does not take back what a colleague has changed since', async () => {
+  AppStore.dispatch(setCustomer(amelia));
+  const read = jest.spyOn(CustomerService.prototype, 'getCustomer');
+  read.mockResolvedValue({ ...amelia, first_name: 'Emily', locations: [] });
+  jest.spyOn(CustomerService.prototype, 'updateCustomerRequest').mockImplementation(async () => {
+    // Both changes are pushed before the answer to the first arrives.
+    for (const first_name of ['Amy', 'Amelia']) AppStore.dispatch(setCustomer({ ...amelia, first_name }));
+    return {} as never;
+  });
+  render(<Host onClose={jest.fn()} />);
+  await act(async () => fireEvent.changeText(screen.getByLabelText('First Name'), 'Amy'));
+  await act(async () => fireEvent.press(screen.getByText('Save')));
+  const shown = () => AppStore.getState().customers.customer.data?.first_name;
+  expect(shown()).toBe('Amelia');
+  // Which of them is the newest, only the cloud can tell.
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(shown()).toBe('Emily');
 });

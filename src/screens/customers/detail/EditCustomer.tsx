@@ -1,10 +1,12 @@
 import { replaceCustomer, selected } from '@/api/live/selection';
+import { showAnswer } from '@/api/live/showAnswer';
 import { CustomerService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
 import type { Attempt } from '@/components/common/useAttempt';
 import { useIsShown } from '@/components/common/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
+import { changedFields } from '@/utils/changedFields';
 import { CustomerForm, type CustomerFormValues } from '../forms/CustomerForm';
 import { FormSheet } from '../forms/FormSheet';
 import { texts } from './texts';
@@ -21,20 +23,19 @@ const { customerUpdated, customerUpdateFailed } = texts.toasts;
 
 export function EditCustomer({ customer, isBusy, attempt, onClose }: EditCustomerProps) {
   const isShown = useIsShown();
-  const save = async ({ first_name, last_name, phone_number }: CustomerFormValues) => {
-    const changes = {
-      first_name,
-      last_name,
-      ...(phone_number !== customer.phone_number && { phone_number }),
+  const save = async (values: CustomerFormValues) => {
+    const changes = changedFields(values, customer);
+    if (!changes) return onClose();
+    const show = () => {
+      const current = selected.customer();
+      if (current?.id === customer.id) replaceCustomer(current, { ...current, ...changes });
     };
-    const isSaved = await attempt(() => service.updateCustomerRequest({ id: customer.id, ...changes }), {
+    const update = () => service.updateCustomerRequest({ id: customer.id, ...changes });
+    const isSaved = await attempt(() => showAnswer(update, show), {
       done: customerUpdated,
       failed: (failure) => failureMessage(failure, customerUpdateFailed),
     });
-    if (!isSaved) return;
-    const current = selected.customer();
-    if (current?.id === customer.id) replaceCustomer(current, { ...current, ...changes });
-    if (isShown.current) onClose();
+    if (isSaved && isShown.current) onClose();
   };
   return (
     <FormSheet title={StringConstants.ActionSheetOptionsTitle.EditCustomer} isBusy={isBusy} onClose={onClose}>

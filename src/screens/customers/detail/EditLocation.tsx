@@ -22,20 +22,25 @@ const { locationUpdated, locationUpdateFailed, locationRefused } = texts.toasts;
 
 class RefusedAddress extends Error {}
 
-/** Saves an address that the cloud knows. */
-async function saveLocation(id: string, { id: _form, ...address }: LocationFormValues): Promise<void> {
+/** Saves what was changed when the cloud knows the whole address. */
+async function saveLocation(
+  id: string,
+  { id: _form, ...address }: LocationFormValues,
+  changes: Partial<LocationFormValues>,
+): Promise<void> {
   const { data } = await LocationService.validateLocation(address);
   if (!data?.validateLocation) throw new RefusedAddress();
-  await LocationService.updateLocation({ id, ...address });
+  await LocationService.updateLocation({ ...changes, id });
 }
 
 export function EditLocation({ location, isDeleted, isBusy, attempt, onSaved, onClose }: EditLocationProps) {
   const isShown = useIsShown();
   useDeletion(isDeleted, texts.absences.locationDeleted, onClose);
-  const save = async (values: LocationFormValues) => {
+  const save = async (values: LocationFormValues, changes?: Partial<LocationFormValues>) => {
     // The user has given up while the address was being located.
     if (!isShown.current) return;
-    const isSaved = await attempt(() => saveLocation(location.id, values), {
+    if (!changes) return onClose();
+    const isSaved = await attempt(() => saveLocation(location.id, values, changes), {
       done: locationUpdated,
       failed: (failure) => (failure instanceof RefusedAddress ? locationRefused : locationUpdateFailed),
     });

@@ -34,17 +34,22 @@ const found = { latitude: 43.65, longitude: -79.38 };
 const nowhere = { latitude: null, longitude: null };
 
 const onSubmit = jest.fn();
+let changed: object | undefined;
 let submit: () => Promise<void>;
+const form = (location?: LocationFormProps['location']) => (
+  <LocationForm
+    location={location}
+    onFormSubmit={(values, changes) => {
+      onSubmit(values);
+      changed = changes;
+    }}
+    bindSubmitForm={(bound) => {
+      submit = bound;
+    }}
+  />
+);
 const open = async (location?: LocationFormProps['location']) => {
-  render(
-    <LocationForm
-      location={location}
-      onFormSubmit={onSubmit}
-      bindSubmitForm={(bound) => {
-        submit = bound;
-      }}
-    />,
-  );
+  render(form(location));
   await act(async () => {});
 };
 const type = (field: string, text: string) =>
@@ -84,6 +89,31 @@ test('a stored location is handed back as it was', async () => {
   await open(stored);
   await act(() => submit());
   expect(onSubmit).toHaveBeenCalledWith(stored);
+  expect(changed).toBeUndefined();
+});
+
+test.each([
+  ['Address line 2', { address_2: '9' }],
+  ['City', { city: '9', ...found }],
+])("a colleague's correction stays when the %s is typed over", async (field, changes) => {
+  await open(stored);
+  await type(field, '9');
+  const corrected = { ...stored, address_1: '1206 Heights Blvd', zip_code: '77009', latitude: 29.8 };
+  await act(async () => screen.rerender(form(corrected)));
+  await act(() => submit());
+  expect(onSubmit).toHaveBeenCalledWith({ ...corrected, ...changes });
+  expect(changed).toEqual(changes);
+});
+
+test('a chosen place changes the whole address, also where it is like the stored one', async () => {
+  await open(stored);
+  await choosePlace(
+    components({ street_number: '8', route: 'Elm St', locality: 'Houston', postal_code: '77008' }),
+  );
+  await act(async () => screen.rerender(form({ ...stored, city: 'Katy', zip_code: '77494' })));
+  await act(() => submit());
+  const { id: _id, ...address } = stored;
+  expect(changed).toEqual({ ...address, address_1: '8 Elm St', address_2: '', ...found });
 });
 
 test('an empty form names everything that it misses, and hands nothing over', async () => {

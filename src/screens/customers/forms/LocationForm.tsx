@@ -12,6 +12,7 @@ import { useReadingOf } from '@/components/common/useReading';
 import { useFormField } from '@/components/common/useFormField';
 import { StringConstants } from '@/constants/strings';
 import { places, type PlaceSuggestion } from '@/platform/places';
+import { changedFields } from '@/utils/changedFields';
 import { showToast } from '@/utils/common';
 import { placeAddress, positionOf } from './placeAddress';
 
@@ -33,10 +34,16 @@ export interface LocationFormValues extends AddressTexts {
 }
 
 export interface LocationFormProps {
-  /** None for a new location. Read once: what is typed stays when the record changes meanwhile. */
+  /** None for a new location. When the record changes meanwhile, what was typed stays. */
   location?: { [Key in keyof LocationFormValues]?: LocationFormValues[Key] | null };
-  /** Receives the values once every check passes. The host closes the form when they are saved. */
-  onFormSubmit: (location: LocationFormValues) => void | Promise<void>;
+  /**
+   * Receives the whole address once every check passes, and what of it was changed. The host closes the form when it is
+   * saved.
+   */
+  onFormSubmit: (
+    location: LocationFormValues,
+    changes: Partial<LocationFormValues> | undefined,
+  ) => void | Promise<void>;
   /** Receives the operation that checks the form and, when all is well, submits it; and whether anything was changed. */
   bindSubmitForm: (submit: () => Promise<void>, isEdited: boolean) => void;
 }
@@ -54,7 +61,8 @@ const rules = {
   zip_code: notBlank(ValidationTests.PostalRequired),
 };
 
-const noPosition = { latitude: null, longitude: null };
+type Position = Pick<LocationFormValues, 'latitude' | 'longitude'>;
+const noPosition: Position = { latitude: null, longitude: null };
 
 const findPosition = async (
   { address_1, city, zip_code }: AddressTexts,
@@ -70,21 +78,29 @@ const reportFailure = (what: string, failure: unknown) => {
 
 /** The address of a location, found by its street or typed. Its host shows the buttons. */
 export function LocationForm({ location, onFormSubmit, bindSubmitForm }: LocationFormProps) {
+  /** Another address has taken the place of the stored one, and shares nothing with it. */
+  const [isReplaced, setReplaced] = useState(false);
   const { control, handleSubmit, setValue, formState } = useForm<AddressTexts>({
-    defaultValues: {
-      address_1: location?.address_1 ?? '',
-      address_2: location?.address_2 ?? '',
-      city: location?.city ?? '',
-      zip_code: location?.zip_code ?? '',
-    },
+    values: isReplaced
+      ? undefined
+      : {
+          address_1: location?.address_1 ?? '',
+          address_2: location?.address_2 ?? '',
+          city: location?.city ?? '',
+          zip_code: location?.zip_code ?? '',
+        },
+    resetOptions: { keepDirtyValues: true },
   });
-  const [position, setPosition] = useState({
+  const [newPosition, setPosition] = useState<Position>();
+  const position = newPosition ?? {
     latitude: location?.latitude ?? null,
     longitude: location?.longitude ?? null,
-  });
-  const [countryId, setCountryId] = useState(location?.country_id ?? '');
+  };
+  const [newCountryId, setCountryId] = useState<string>();
+  const countryId = newCountryId ?? location?.country_id ?? '';
   /** The state's id, or the name that a chosen place gives it: its id is known once the states are there. */
-  const [wantedState, setWantedState] = useState(location?.state_id ?? '');
+  const [newState, setWantedState] = useState<string>();
+  const wantedState = newState ?? location?.state_id ?? '';
   const [isReadingPlace, setReadingPlace] = useState(false);
 
   const countryList = useReadingOf('all', LocationService.getCountries);
@@ -100,7 +116,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
     countryId !== (location?.country_id ?? '') || wantedState !== (location?.state_id ?? '');
   const setTexts = (texts: Partial<AddressTexts>) => {
     for (const [name, text] of Object.entries(texts)) {
-      setValue(name as keyof AddressTexts, text, { shouldValidate: isSubmitted });
+      setValue(name as keyof AddressTexts, text, { shouldValidate: isSubmitted, shouldDirty: true });
     }
   };
 
@@ -108,9 +124,10 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
     if (country && country.id !== id) {
       setTexts({ address_1: '', address_2: '', city: '', zip_code: '' });
       setPosition(noPosition);
+      setReplaced(true);
     }
     setCountryId(id);
-    setWantedState(location?.state_id ?? '');
+    setWantedState(undefined);
   };
 
   const choosePlace = async ({ id }: PlaceSuggestion) => {
@@ -120,6 +137,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
       const place = placeAddress(await places.details(id));
       setTexts({ address_1: place.address_1, address_2: '', city: place.city, zip_code: place.zip_code });
       setPosition(place.position ?? noPosition);
+      setReplaced(true);
       if (place.country) {
         setCountryId(countries.find(({ name }) => name === place.country)?.id ?? '');
         setWantedState(place.state);
@@ -133,14 +151,19 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
 
   const submit = handleSubmit(async (texts) => {
     if (!country || !state) return;
-    const regions = { country_id: country.id, state_id: state.id };
     let found = position;
     try {
       found = position.latitude === null ? await findPosition(texts, state, country) : position;
     } catch (failure) {
       return reportFailure('The address could not be located', failure);
     }
-    await onFormSubmit({ ...(location?.id && { id: location.id }), ...texts, ...found, ...regions });
+    const address = { ...texts, ...found, country_id: country.id, state_id: state.id };
+    const changes = changedFields(address, location ?? {});
+    const isMoved = changedFields(found, location ?? {}) !== undefined;
+    await onFormSubmit(
+      { ...(location?.id && { id: location.id }), ...address },
+      isReplaced ? address : changes && { ...changes, ...(isMoved && found) },
+    );
   });
   const isLoading = countryList.awaited !== undefined || stateList.awaited !== undefined || isReadingPlace;
   useEffect(() =>

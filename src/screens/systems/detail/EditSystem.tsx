@@ -45,7 +45,7 @@ export function EditSystem({ name, isSaving, onSave, onClose }: EditSystemProps)
         <TextField
           placeholder={TextInputPlaceholders.SystemName}
           value={text}
-          onChangeText={setTyped}
+          onChangeText={(changed) => setTyped(changed === name ? undefined : changed)}
           maxLength={LONGEST_NAME}
           autoCapitalize="sentences"
           autoFocus

@@ -23,7 +23,7 @@ import { useAppDispatch } from '@/store';
 import type { EquipmentRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showAlert } from '@/utils/common';
-import { deleteUnit, equipmentAdder } from './equipmentChanges';
+import { changesOfUnit, deleteUnit, equipmentAdder } from './equipmentChanges';
 import { handleDisplaySerialNumber, handleShowEquipmentEditAction, isDeletable } from './equipmentRules';
 import { NoDevices } from './NoDevices';
 
@@ -63,20 +63,25 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
       { done, failed: (failure) => failureMessage(failure, fallback), warn: showAlert },
     );
 
-  const save = async ({ id, manual_serial_number, ...unit }: EquipmentFormResult) => {
-    const equipment = { ...unit, system_id: systemId };
-    const isSaved = await (id
-      ? change(
-          () => EquipmentService.updateEquipment({ ...equipment, id, manual_serial_number }),
-          Toast.EquipmentUpdated,
-          Errors.FailedUpdatingEquipment,
-        )
-      : change(
-          () => addUnit({ unit: equipment, known: equipments ?? [] }),
-          Toast.EquipmentAdded,
-          Errors.FailedAddingEquipment,
-        ));
-    if (isSaved) closeForm();
+  const add = ({ manual_serial_number: _sameAgain, ...unit }: EquipmentFormResult) =>
+    change(
+      () => addUnit({ unit: { ...unit, system_id: systemId }, known: equipments ?? [] }),
+      Toast.EquipmentAdded,
+      Errors.FailedAddingEquipment,
+    );
+
+  const update = async (result: EquipmentFormResult, opened: EquipmentRecord) => {
+    const changes = changesOfUnit(result, opened);
+    if (!changes) return true;
+    return change(
+      () => EquipmentService.updateEquipment({ ...changes, id: opened.id, system_id: systemId }),
+      Toast.EquipmentUpdated,
+      Errors.FailedUpdatingEquipment,
+    );
+  };
+
+  const save = async (result: EquipmentFormResult) => {
+    if (await (edited ? update(result, edited) : add(result))) closeForm();
   };
 
   const remove = ({ id }: EquipmentRecord) =>

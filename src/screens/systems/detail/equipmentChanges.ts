@@ -1,6 +1,10 @@
 import type { CreateEquipmentInput } from '@/api/documents/schema.generated';
 import { EquipmentService } from '@/api/services';
 import { makeGone, makerOfOne } from '@/api/lostAnswer';
+import {
+  storedSerialNumber,
+  type EquipmentFormResult,
+} from '@/screens/customers/forms/equipment/equipmentEntry';
 import type { EquipmentRecord } from '@/store/records';
 
 interface Attempt {
@@ -24,6 +28,20 @@ export const equipmentAdder = () =>
     find: findUnit,
     change: ({ id }, { unit }) => EquipmentService.updateEquipment({ ...unit, id }),
   });
+
+/** What the form has changed of the unit that it was opened with; nothing when it has changed nothing. */
+export function changesOfUnit(
+  { model_number, type, name, serial_number, manual_serial_number }: EquipmentFormResult,
+  opened: EquipmentRecord,
+) {
+  const isOtherModel = model_number !== opened.model_number;
+  const isOtherSerial = serial_number !== storedSerialNumber(opened);
+  if (!isOtherModel && !isOtherSerial) return undefined;
+  return {
+    ...(isOtherModel && { model_number, type, name }),
+    ...(isOtherSerial && { serial_number, manual_serial_number }),
+  };
+}
 
 export const deleteUnit = (id: string, systemId: string) =>
   makeGone(

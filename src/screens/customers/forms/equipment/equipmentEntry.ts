@@ -27,6 +27,9 @@ export function serialNumberError(serialNumber: string): string | undefined {
   return STRICT_ALPHANUMERIC.test(serialNumber) ? undefined : Form.InvalidSerial;
 }
 
+export const storedSerialNumber = (equipment: Partial<EquipmentRecord> | null): string =>
+  equipment?.manual_serial_number || equipment?.serial_number || '';
+
 /** Equipment that reports itself says which model it is: only its serial number can be changed. */
 export const isModelFixed = (equipment: Partial<EquipmentRecord> | null): boolean =>
   equipment !== null && Object.keys(equipment).length > 0 && equipment.status?.name !== Status.Offline;

@@ -6,6 +6,7 @@ import { useModels } from '../useModels';
 import {
   modelOfEquipment,
   serialNumberError,
+  storedSerialNumber,
   type EquipmentFormResult,
   type EquipmentModel,
 } from './equipmentEntry';
@@ -17,10 +18,8 @@ export interface EquipmentFormOptions {
 }
 
 export function useEquipmentForm({ selectedEquipment, addEquipment }: EquipmentFormOptions) {
-  const [storedSerialNumber] = useState(
-    selectedEquipment?.manual_serial_number || selectedEquipment?.serial_number || '',
-  );
-  const [serialNumber, setSerialNumber] = useState(storedSerialNumber);
+  const [openedWith] = useState(storedSerialNumber(selectedEquipment));
+  const [serialNumber, setSerialNumber] = useState(openedWith);
   const { models, isReading, load } = useModels(EquipmentService.getEquipmentModels);
   const [chosenModel, chooseModel] = useState<EquipmentModel>();
   const [errors, setErrors] = useState<{ model?: string; serialNumber?: string }>({});
@@ -39,7 +38,7 @@ export function useEquipmentForm({ selectedEquipment, addEquipment }: EquipmentF
 
   return {
     isEditing: Boolean(selectedEquipment?.id),
-    isEdited: chosenModel !== undefined || serialNumber !== storedSerialNumber,
+    isEdited: chosenModel !== undefined || serialNumber !== openedWith,
     serialNumber,
     changeSerialNumber,
     /** False when the text is no serial number. */

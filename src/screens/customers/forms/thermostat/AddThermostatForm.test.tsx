@@ -102,7 +102,7 @@ test.each([
   expect(addThermostat).toHaveBeenCalledTimes(1);
 });
 
-test('an edited thermostat keeps its own model, and its host receives what was sent', async () => {
+test('an edited thermostat keeps its own model, and its host receives it whole', async () => {
   const update = jest.spyOn(ThermostatService, 'updateThermostat').mockRejectedValueOnce('no answer');
   const thermostat = {
     ...information,
@@ -130,10 +130,11 @@ test('an edited thermostat keeps its own model, and its host receives what was s
 
   update.mockResolvedValueOnce({ ...thermostat, system_id: 'system-1' });
   await press('Update');
-  const sent = { id: 'thermostat-1', certificate_id: 'ABCDEF000001', serial_number: 'T2001' };
-  expect(update).toHaveBeenLastCalledWith({ ...sent, thermostat_model_id: 'model-touch' });
+  expect(update).toHaveBeenLastCalledWith({ id: 'thermostat-1', serial_number: 'T2001' });
   expect(addThermostat).toHaveBeenCalledWith({
-    ...sent,
+    id: 'thermostat-1',
+    certificate_id: 'ABCDEF000001',
+    serial_number: 'T2001',
     selectedThermostatModel: thermostat.thermostat_model,
   });
 });

@@ -8,6 +8,7 @@ import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
 import { ThermostatActionType } from '@/screens/systems/thermostatTables';
 import type { ThermostatRecord } from '@/store/records';
+import { changedFields } from '@/utils/changedFields';
 import { showToast } from '@/utils/common';
 import { useModels } from '../useModels';
 import {
@@ -100,9 +101,12 @@ export function useThermostatForm(options: ThermostatFormOptions) {
         return options.addThermostat(
           await ThermostatService.addThermostat({ ...input, system_id: options.systemId }),
         );
-      case ThermostatActionType.update:
-        await ThermostatService.updateThermostat({ ...input, id: thermostat.id });
+      case ThermostatActionType.update: {
+        const opened = { ...stored, thermostat_model_id: edited?.thermostat_model?.id };
+        const changes = changedFields(input, opened);
+        if (changes) await ThermostatService.updateThermostat({ ...changes, id: thermostat.id });
         return options.addThermostat(thermostat);
+      }
       case ThermostatActionType.getThermostatInformation: {
         const { certificate_id, serial_number } = entry;
         const information = await ThermostatService.GetThermostatInformation(certificate_id, serial_number);
