@@ -1,5 +1,5 @@
 import { deleteCustomer, updateCustomer } from '../src/api/documents/customers';
-import { deleteLocation } from '../src/api/documents/locations';
+import { deleteLocation, updateLocation } from '../src/api/documents/locations';
 import { choose, openCustomer, openCustomers, openSystem, settled } from './customers';
 import { expect, test } from './road';
 
@@ -237,4 +237,32 @@ test('a customer without a network and without a system', async ({ page, road, w
   offline();
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByRole('button', { name: 'Refresh' })).toBeHidden();
+});
+
+test('what two people change of one home at the same time stays, and a deleted one is not built on', async ({
+  page,
+  road,
+  world: { cloud },
+}) => {
+  const colleague = 'admin@northwind.example';
+  const [home] = cloud.state.locations.where('customer_id', 'customer-1');
+  await road.open();
+  await road.signIn();
+  await openCustomer(page, 'Amelia Hart');
+  await choose(page, 'Edit Location', 'More options: 1204 Heights Blvd');
+  await page.getByLabel('Address line 2').fill('Apt 4');
+  const correction = { address_1: '1206 Heights Blvd', zip_code: '77009', latitude: 29.81 };
+  await cloud.runAs(colleague, updateLocation, { location: { id: home?.id, ...correction } });
+  await expect(page.getByLabel('Address line 1')).toHaveValue('1206 Heights Blvd');
+  await road.picture('location-corrected-meanwhile');
+  await page.getByText('Save', { exact: true }).click();
+  await expect(page.getByText('1206 Heights Blvd,Apt 4')).toBeVisible();
+  expect(cloud.state.locations.get(home?.id ?? '')).toMatchObject({ ...correction, address_2: 'Apt 4' });
+
+  await page.getByRole('button', { name: 'Add System' }).click();
+  const offered = page.getByRole('radio', { name: '1206 Heights Blvd' });
+  await offered.click();
+  await cloud.runAs(colleague, deleteLocation, { id: home?.id });
+  await expect(offered).toBeHidden();
+  await road.picture('wizard-location-deleted');
 });

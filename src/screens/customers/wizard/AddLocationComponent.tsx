@@ -1,4 +1,7 @@
 import { useEffect, useState } from 'react';
+import { onLocationDeleteUsingCustomerId } from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
+import { listen } from '@/api/live/listen';
 import { CustomerService, LocationService } from '@/api/services';
 import { EmptyState, ErrorState } from '@/components/common/ContentState';
 import { ListRow } from '@/components/common/ListRow';
@@ -34,12 +37,36 @@ async function isValidAddress(location: NewLocation): Promise<boolean> {
 const isSame = (one: FormPayload['location'], other: FormPayload['location']): boolean =>
   one === other || Boolean(one && other && 'id' in one && 'id' in other && one.id === other.id);
 
+/** The locations that somebody has deleted since the step was opened. */
+function useDeletedLocations(
+  customerId: string | undefined,
+  readAgain: (customerId: string) => Promise<void>,
+): readonly string[] {
+  const [ids, setIds] = useState<readonly string[]>([]);
+  useEffect(() => {
+    if (!customerId) return;
+    const deletions = listen(
+      getGraphqlOperation(onLocationDeleteUsingCustomerId, { customerId }),
+      'onLocationDelete',
+      ({ id }) => setIds((before) => [...before, id]),
+      { gap: () => void readAgain(customerId) },
+    );
+    return () => deletions.unsubscribe();
+  }, [customerId, readAgain]);
+  return ids;
+}
+
 /** The step that settles where the new system is installed. */
 export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, openForm }: StepProps) {
-  const { customer, location: chosen } = payload;
+  const { customer } = payload;
   const customerId = customer && 'id' in customer ? customer.id : undefined;
-  const { shown, failed, awaited, retry } = useReadingOf(customerId, readLocations);
-  const listed = shown?.answer ?? [];
+  const { shown, failed, awaited, retry, load } = useReadingOf(customerId, readLocations);
+  const isFirstReading = awaited !== undefined && !shown;
+  const deletedIds = useDeletedLocations(customerId, load);
+  const listed = (shown?.answer ?? []).filter(({ id }) => !deletedIds.includes(id));
+  const isOnOffer = (location: NonNullable<FormPayload['location']>) =>
+    !shown || !('id' in location) || listed.some(({ id }) => id === location.id);
+  const chosen = payload.location && isOnOffer(payload.location) ? payload.location : undefined;
   // A new location stays on offer while another one is tried.
   const [added, setAdded] = useState<NewLocation>();
   if (chosen && !('id' in chosen) && chosen !== added) setAdded(chosen);
@@ -77,12 +104,12 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
           ListEmptyComponent={
             failed ? (
               <ErrorState text={Errors.InternetError} onAction={retry} />
-            ) : awaited ? null : (
+            ) : isFirstReading ? null : (
               <EmptyState text={Errors.NoLocationsAdded} />
             )
           }
         />
-        {!awaited && (
+        {!isFirstReading && (
           <StepAction
             text={AddLocation.Title}
             onPress={() => {
@@ -92,7 +119,7 @@ export function AddLocationComponent({ payload, change, bindCheck, isFormOpen, o
           />
         )}
       </NewRecordForm>
-      <LoadingComponent spinner={awaited !== undefined} />
+      <LoadingComponent spinner={isFirstReading} />
     </StepPage>
   );
 }

@@ -9,7 +9,7 @@ import {
   ThermostatService,
 } from '@/api/services';
 import { feedback } from '@/platform/feedback';
-import { GraphqlFailure } from '@/platform/graphql';
+import { GraphqlFailure, graphqlClient, type GraphqlPush } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { AddSystemWizard } from './AddSystemWizard';
 
@@ -123,6 +123,22 @@ test('a system at a home of the customer is created and opened', async () => {
     customerId: 'amelia',
   });
   expect(AppStore.getState().system.data).toEqual(created);
+});
+
+test('a home that a colleague deletes is no longer on offer, nor chosen', async () => {
+  let push: (message: GraphqlPush<unknown>) => void = () => {};
+  jest.spyOn(graphqlClient, 'stream').mockReturnValue({
+    subscribe: ({ next }) => {
+      push = next;
+      return { unsubscribe: () => {} };
+    },
+  });
+  await open('amelia');
+  await press(home.address_1);
+  await act(async () => push({ value: { data: { onLocationDelete: { id: home.id } } } }));
+  expect(screen.queryByText(home.address_1)).toBeNull();
+  await press('Next');
+  expect(screen.queryByLabelText('System Name')).toBeNull();
 });
 
 test('a created system counts as created when its customer cannot be read again', async () => {
