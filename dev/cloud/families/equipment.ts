@@ -74,7 +74,7 @@ export default family({
     updateEquipment: (
       {
         equipment: { id, system_id: _stays, ...changes },
-      }: { equipment: Partial<Unit> & { id: string; system_id?: string } },
+      }: { equipment: Unit & { id: string; system_id?: string } },
       call,
     ) => {
       own(call, call.state.equipment, id, 'Equipment');

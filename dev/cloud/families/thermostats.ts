@@ -177,13 +177,11 @@ export default family({
       return thermostat;
     },
     updateThermostat: (
-      {
-        thermostat: { id, ...changes },
-      }: { thermostat: Partial<Omit<NewThermostat, 'system'>> & { id: string } },
+      { thermostat: { id, ...changes } }: { thermostat: Omit<NewThermostat, 'system'> & { id: string } },
       call,
     ) => {
       own(call, call.state.thermostats, id, 'Thermostat');
-      if (changes.certificate_id) checkCertificate(call, changes.certificate_id, id);
+      checkCertificate(call, changes.certificate_id, id);
       const changed = call.state.thermostats.update(id, changes);
       call.push('onThermostatUpdate', changed);
       return changed;

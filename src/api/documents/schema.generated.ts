@@ -113,9 +113,9 @@ export type CreateThermostatInput = {
 
 export type UpdateThermostatInput = {
   id: string | number;
-  thermostat_model_id?: string | number | null | undefined;
-  certificate_id?: string | null | undefined;
-  serial_number?: string | null | undefined;
+  thermostat_model_id: string | number;
+  certificate_id: string;
+  serial_number: string;
 };
 
 export type CreateEquipmentInput = {
@@ -128,9 +128,9 @@ export type CreateEquipmentInput = {
 
 export type UpdateEquipmentInput = {
   id: string | number;
-  model_number?: string | null | undefined;
-  type?: string | null | undefined;
-  name?: string | null | undefined;
+  model_number: string;
+  type: string;
+  name: string;
   serial_number?: string | null | undefined;
   manual_serial_number?: string | null | undefined;
   system_id?: string | number | null | undefined;

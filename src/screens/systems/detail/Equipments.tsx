@@ -23,7 +23,7 @@ import { useAppDispatch } from '@/store';
 import type { EquipmentRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showAlert } from '@/utils/common';
-import { changesOfUnit, deleteUnit, equipmentAdder } from './equipmentChanges';
+import { isOtherUnit, deleteUnit, equipmentAdder } from './equipmentChanges';
 import { handleDisplaySerialNumber, handleShowEquipmentEditAction, isDeletable } from './equipmentRules';
 import { NoDevices } from './NoDevices';
 
@@ -71,10 +71,9 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
     );
 
   const update = async (result: EquipmentFormResult, opened: EquipmentRecord) => {
-    const changes = changesOfUnit(result, opened);
-    if (!changes) return true;
+    if (!isOtherUnit(result, opened)) return true;
     return change(
-      () => EquipmentService.updateEquipment({ ...changes, id: opened.id, system_id: systemId }),
+      () => EquipmentService.updateEquipment({ ...result, id: opened.id, system_id: systemId }),
       Toast.EquipmentUpdated,
       Errors.FailedUpdatingEquipment,
     );

@@ -29,19 +29,11 @@ export const equipmentAdder = () =>
     change: ({ id }, { unit }) => EquipmentService.updateEquipment({ ...unit, id }),
   });
 
-/** What the form has changed of the unit that it was opened with; nothing when it has changed nothing. */
-export function changesOfUnit(
-  { model_number, type, name, serial_number, manual_serial_number }: EquipmentFormResult,
+/** Whether the form has changed the unit that it was opened with. */
+export const isOtherUnit = (
+  { model_number, serial_number }: EquipmentFormResult,
   opened: EquipmentRecord,
-) {
-  const isOtherModel = model_number !== opened.model_number;
-  const isOtherSerial = serial_number !== storedSerialNumber(opened);
-  if (!isOtherModel && !isOtherSerial) return undefined;
-  return {
-    ...(isOtherModel && { model_number, type, name }),
-    ...(isOtherSerial && { serial_number, manual_serial_number }),
-  };
-}
+): boolean => model_number !== opened.model_number || serial_number !== storedSerialNumber(opened);
 
 export const deleteUnit = (id: string, systemId: string) =>
   makeGone(

@@ -130,11 +130,10 @@ test('an edited thermostat keeps its own model, and its host receives it whole',
 
   update.mockResolvedValueOnce({ ...thermostat, system_id: 'system-1' });
   await press('Update');
-  expect(update).toHaveBeenLastCalledWith({ id: 'thermostat-1', serial_number: 'T2001' });
+  const sent = { id: 'thermostat-1', certificate_id: 'ABCDEF000001', serial_number: 'T2001' };
+  expect(update).toHaveBeenLastCalledWith({ ...sent, thermostat_model_id: 'model-touch' });
   expect(addThermostat).toHaveBeenCalledWith({
-    id: 'thermostat-1',
-    certificate_id: 'ABCDEF000001',
-    serial_number: 'T2001',
+    ...sent,
     selectedThermostatModel: thermostat.thermostat_model,
   });
 });

@@ -103,8 +103,10 @@ export function useThermostatForm(options: ThermostatFormOptions) {
         );
       case ThermostatActionType.update: {
         const opened = { ...stored, thermostat_model_id: edited?.thermostat_model?.id };
-        const changes = changedFields(input, opened);
-        if (changes) await ThermostatService.updateThermostat({ ...changes, id: thermostat.id });
+        // The three tell one device from all others: never a new part of them beside an old one.
+        if (changedFields(input, opened)) {
+          await ThermostatService.updateThermostat({ ...input, id: thermostat.id });
+        }
         return options.addThermostat(thermostat);
       }
       case ThermostatActionType.getThermostatInformation: {
