@@ -124,6 +124,16 @@ test('what is pushed while the devices are read after a change is newer than the
   expect(shown()?.equipments).toEqual(pushed);
 });
 
+test('no unit takes the status of another that has its place in the answer', async () => {
+  getThermostatDetails.mockRejectedValue(new Error('offline'));
+  fetchEquipments.mockResolvedValue([
+    unit('e3', { status: critical }),
+    unit('e2', { status: critical }),
+  ] as never);
+  await thermostats.updateThermostat({ id: 't1', status: online }, 's');
+  expect(shown()?.equipments?.map(({ status }) => status.name)).toEqual(['online', 'critical']);
+});
+
 test('a status stands though nothing more can be read', async () => {
   getThermostatDetails.mockRejectedValue(new Error('offline'));
   fetchEquipments.mockRejectedValue(new Error('offline'));
