@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { LocationService } from '@/api/services';
 import { AddressField } from '@/components/common/AddressField';
 import { FailureNotice } from '@/components/common/FailureNotice';
 import { FormScrollView } from '@/components/common/FormScrollView';
 import { LoadingComponent } from '@/components/common/LoadingComponent';
 import { SelectField } from '@/components/common/SelectField';
 import { TextField } from '@/components/common/TextField';
-import { useReadingOf } from '@/components/common/useReading';
 import { useFormField } from '@/components/common/useFormField';
+import { useRegions } from '@/components/common/useRegions';
 import { StringConstants } from '@/constants/strings';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { changedFields } from '@/utils/changedFields';
@@ -98,18 +97,12 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
   };
   const [newCountryId, setCountryId] = useState<string>();
   const countryId = newCountryId ?? location?.country_id ?? '';
-  /** The state's id, or the name that a chosen place gives it: its id is known once the states are there. */
   const [newState, setWantedState] = useState<string>();
   const wantedState = newState ?? location?.state_id ?? '';
   const [isReadingPlace, setReadingPlace] = useState(false);
 
-  const countryList = useReadingOf('all', LocationService.getCountries);
-  const stateList = useReadingOf(countryId || undefined, LocationService.getStates);
-  const countries = countryList.shown?.answer ?? [];
-  const states = stateList.shown?.answer ?? [];
-  const country = countries.find(({ id }) => id === countryId);
-  const state = states.find(({ id, name }) => id === wantedState || name === wantedState);
-  const unread = [countryList, stateList].filter(({ failed }) => failed);
+  const regions = useRegions(() => countryId, wantedState);
+  const { countries, states, country, state } = regions;
 
   const { isSubmitted, isDirty } = formState;
   const hasOtherRegion =
@@ -165,7 +158,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
       isReplaced ? address : changes && { ...changes, ...(isMoved && found) },
     );
   });
-  const isLoading = countryList.awaited !== undefined || stateList.awaited !== undefined || isReadingPlace;
+  const isLoading = regions.isLoading || isReadingPlace;
   useEffect(() =>
     // Until a chosen place is read, the fields hold half an address.
     bindSubmitForm(isLoading ? () => Promise.resolve() : submit, isDirty || hasOtherRegion),
@@ -186,12 +179,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
 
   return (
     <View style={styles.page}>
-      {unread.length > 0 && (
-        <FailureNotice
-          reason={Errors.InternetError}
-          onRefresh={() => unread.forEach(({ retry }) => retry())}
-        />
-      )}
+      {regions.hasFailed && <FailureNotice reason={Errors.InternetError} onRefresh={regions.retry} />}
       <FormScrollView>
         <AddressField
           placeholder={TextInputPlaceholders.AddressLine1}
