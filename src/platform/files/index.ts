@@ -63,7 +63,7 @@ export const files: Files = {
     return Object.assign(arrival(), {
       cancel: () => {
         isStopped = true;
-        request.cancel();
+        void request.cancel();
       },
     });
   },

@@ -120,7 +120,7 @@ it('saves quick changes one after the other, also past a failed one', async () =
   await act(async () => undefined);
   const second = change({ hspHome: 21 });
   // The screen was closed and opened again.
-  changesInTurn('hall', save)({ hspHome: 22, mode: 1 });
+  void changesInTurn('hall', save)({ hspHome: 22, mode: 1 });
   await act(async () => undefined);
   expect(save.mock.calls).toEqual([[{ hspHome: 20 }]]);
   answers[0]?.(false);

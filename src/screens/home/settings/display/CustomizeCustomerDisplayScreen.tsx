@@ -41,7 +41,7 @@ function SortOptions() {
   };
   useFocusEffect(
     useCallback(() => {
-      KeyValueStorage.getItem(AsyncStorage.CustomerSortOptions)
+      void KeyValueStorage.getItem(AsyncStorage.CustomerSortOptions)
         .catch(() => null)
         .then((stored) =>
           stored === null ? sortBy(CustomerListSortingOptions.AlphaAsc) : setChosen(stored),
