@@ -16,6 +16,13 @@ const freePort = (wanted: number) =>
     probe.listen(wanted, () => probe.close(() => resolve(wanted)));
   });
 
+/**
+ * The navigation's warning of screens that have the name of the tab they are in. The tabs and their first screens share
+ * it on purpose: whoever asks for the name from within the tab comes back to its start.
+ */
+const sharedTabNames =
+  /^.*Found screens with the same name nested inside one another\. Check:\n(?:\n(\w+), \1 > \1,?)+\n\n.*\n/gm;
+
 /** The whole app, bundled: whoever opens it then does not wait, and errors come before the address. */
 async function bundle(address: string): Promise<void> {
   const page = await fetch(address).then(
@@ -51,7 +58,9 @@ async function main() {
   let preamble: string | undefined = '';
   const show = (chunk: Buffer) => {
     // Each screen is bundled when it is first fetched; that would push the address out of sight.
-    const text = String(chunk).replace(/^.*Bundled .* modules?\).*\n/gm, '');
+    const text = String(chunk)
+      .replace(/^.*Bundled .* modules?\).*\n/gm, '')
+      .replace(sharedTabNames, '');
     if (preamble === undefined) process.stdout.write(text);
     else preamble += text;
   };
@@ -73,6 +82,7 @@ async function main() {
   console.log(`The phone joins and leaves the thermostat's own network at ${world.thermostat.url}`);
   console.log(`The app opens at ${address}\nSign in as:`);
   for (const { email, role } of people) console.log(`  ${email}  (${role})`);
+  console.log('A thermostat to add to a job: QRX_204520, or with any other number');
 }
 
 main().catch((failure) => {
