@@ -22,21 +22,38 @@ const write = (credentials: Credentials) =>
     .write(userName, JSON.stringify(credentials))
     .catch(() => console.log("The credentials couldn't be stored"));
 
+const read = () =>
+  afterOthers(async () => {
+    const credentials = await find();
+    const expiry = credentials?.idToken ? expiryOf(credentials.idToken) : undefined;
+    if (credentials && expiry !== undefined) return { credentials, expiry };
+    console.log('No credentials stored');
+    await credentialStore.erase();
+    return undefined;
+  });
+
+/** A reading that nobody has asked for yet. */
+let ahead: ReturnType<typeof read> | undefined;
+
 /** The credentials that the next start signs in with. */
 export const storedCredentials = {
-  read: () =>
-    afterOthers(async () => {
-      const credentials = await find();
-      const expiry = credentials?.idToken ? expiryOf(credentials.idToken) : undefined;
-      if (credentials && expiry !== undefined) return { credentials, expiry };
-      console.log('No credentials stored');
-      await credentialStore.erase();
-      return undefined;
-    }),
+  /** Phones take their time to open the secure store. */
+  readAhead(): void {
+    ahead = read();
+    // Whoever asks for it hears of a failure.
+    ahead.catch(() => undefined);
+  },
+
+  read() {
+    const reading = ahead ?? read();
+    ahead = undefined;
+    return reading;
+  },
 
   /** Those of a new sign-in. */
   store(credentials: Credentials): Promise<void> {
     owner += 1;
+    ahead = undefined;
     return afterOthers(() => write(credentials));
   },
 
@@ -51,6 +68,7 @@ export const storedCredentials = {
   /** Completes with what was there. */
   erase(): Promise<Credentials | undefined> {
     owner += 1;
+    ahead = undefined;
     return afterOthers(async () => {
       const credentials = await find().catch(() => undefined);
       await credentialStore.erase().catch(() => console.log("The stored credentials couldn't be erased"));

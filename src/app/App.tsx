@@ -1,8 +1,8 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { lazyComponent } from '@/components/common/lazyComponent';
 import { AwaitedScreen } from '@/components/lazyScreen';
-import { useMaintenanceNotifications } from '@/components/maintenance/useMaintenanceNotifications';
+import { lockout } from '@/components/maintenance/lockout';
 import { UserValidityType } from '@/constants/userValidity';
 import { screenOrientation } from '@/platform/screenOrientation';
 import { useAppSelector } from '@/store';
@@ -29,15 +29,10 @@ function validityOf({ userPreference }: LoggedInUser): UserValidityType {
 export function App() {
   const user = useAppSelector((state) => state.user);
   const hasTypefaces = useTypefaces();
-  const { fetchAndStoreMaintenanceMessage, activeLockoutData, isLoading } = useMaintenanceNotifications();
+  const activeLockout = lockout.useAnswer();
   const validity = validityOf(user);
   const signedIn = validity !== UserValidityType.NotLoggedIn;
   const { openNotice, navigationStackReady } = useNoticeRouting(signedIn ? user.email : undefined);
-
-  // Asked before the splash is painted, which takes a slow phone a while.
-  useLayoutEffect(() => {
-    void fetchAndStoreMaintenanceMessage();
-  }, [fetchAndStoreMaintenanceMessage]);
 
   useEffect(() => {
     screenOrientation.lockToPortrait().catch(() => console.log('The screen turns with the phone'));
@@ -49,11 +44,11 @@ export function App() {
     void requestPermission(email, (notice) => openNotice(notice, email));
   }, [user, validity, openNotice]);
 
-  const isStarting = isLoading || !hasTypefaces;
-  if (!isStarting && activeLockoutData) {
+  const isStarting = activeLockout === undefined || !hasTypefaces;
+  if (!isStarting && activeLockout) {
     return (
       <ThemeProvider initialThemeId={defaultThemeId}>
-        <LockoutScreen popupContent={activeLockoutData} />
+        <LockoutScreen popupContent={activeLockout} />
       </ThemeProvider>
     );
   }

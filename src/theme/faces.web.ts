@@ -1,7 +1,7 @@
 /* eslint-disable @typescript-eslint/no-require-imports -- the bundler takes font files through require */
-import { useEffect, useState } from 'react';
 import { FontFamily, SegmentDisplayFont } from '@/constants/fonts';
 import { declareFonts } from '@/platform/fonts/declareFonts';
+import { askOnce } from '@/utils/askOnce';
 import { fetchQuietly } from '@/utils/fetchQuietly';
 
 /** Fetches a face. A text that comes before its face stays invisible until then, instead of changing its look. */
@@ -15,13 +15,14 @@ const fetchFace = declareFonts({
   [SegmentDisplayFont]: require('dseg/fonts/DSEG14-Classic/DSEG14Classic-Regular.ttf'),
 });
 
-/** Those of the first screen are on their way while the splash is drawn. */
-const firstFaces = Promise.all([FontFamily.Light, FontFamily.Roman, FontFamily.Medium].map(fetchFace)).catch(
-  () => undefined,
-);
+const { Light, Roman, Medium, Bold } = FontFamily;
 
-// The headings of the screen that follows would be the last to show.
-void firstFaces.then(() => fetchFace(FontFamily.Bold)).catch(() => undefined);
+const firstFaces = askOnce(async () => {
+  await Promise.all([Light, Roman, Medium].map(fetchFace)).catch(() => undefined);
+  // The headings of the screen that follows would be the last to show.
+  fetchFace(Bold).catch(() => undefined);
+  return true;
+});
 
 // Code that is fetched after them does not wait for them.
 fetchQuietly(async () => {
@@ -29,11 +30,8 @@ fetchQuietly(async () => {
   for (const face of [Italic, LightItalic, SegmentDisplayFont]) fetchFace(face).catch(() => undefined);
 });
 
+/** Those of the first screen. */
+export const fetchTypefaces = firstFaces.ask;
+
 /** True once texts can be drawn: with their typeface, or in the browser's own if it cannot be fetched. */
-export function useTypefaces(): boolean {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    void firstFaces.then(() => setReady(true));
-  }, []);
-  return isReady;
-}
+export const useTypefaces = (): boolean => firstFaces.useAnswer() ?? false;

@@ -1,4 +1,4 @@
 export { CommonStyles } from './CommonStyles';
-export { useTypefaces } from './faces';
+export { fetchTypefaces, useTypefaces } from './faces';
 export { ThemeProvider, useTheme, useThemeAwareObject } from './ThemeProvider';
 export { defaultThemeId, orvikLightTheme, tovrelLightTheme, type Theme } from './themes';
