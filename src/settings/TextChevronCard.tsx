@@ -57,7 +57,7 @@ export function TextChevronCard({
     <View style={styles.card}>
       {label}
       {!selectRequired && (
-        <Text numberOfLines={1} style={styles.value}>
+        <Text numberOfLines={2} style={styles.value}>
           {selectedOption}
         </Text>
       )}
@@ -83,11 +83,19 @@ const createStyles = ({ colors }: Theme) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.stroke.divider,
     },
-    // A short value leaves its room to the label.
-    label: { flexGrow: 1, flexShrink: 1, fontWeight: '300', fontSize: 16, lineHeight: 19 },
-    value: {
+    label: {
       flexGrow: 1,
       flexShrink: 1,
+      marginVertical: Spacing.xs,
+      fontWeight: '300',
+      fontSize: 16,
+      lineHeight: 19,
+    },
+    // Where both are too long for one line, the label wraps first.
+    value: {
+      flexShrink: 0,
+      maxWidth: '55%',
+      marginVertical: Spacing.xs,
       color: colors.text.title,
       fontSize: 16,
       fontWeight: 'bold',
