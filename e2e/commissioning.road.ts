@@ -301,9 +301,9 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
 
   const options = () => button(page, /^More options/).last();
   await options().click();
-  await expect(page.getByText('Edit DIZ Zone Settings')).toBeVisible();
+  const zoneSettings = await settled(page, 'Edit DIZ Zone Settings');
   await road.picture('zoned-5-options');
-  await (await settled(page, 'Edit DIZ Zone Settings')).click();
+  await zoneSettings.click();
   await page.getByRole('switch', { name: 'zone 1' }).click();
   await road.picture('zoned-6-settings');
   await loseAnswerTo(page, 'updateJobThermostat');
