@@ -65,24 +65,32 @@ test.each(['Critical', 'online_thermostat', 'toString', undefined])(
   },
 );
 
-test('a telephone number takes its form while it is typed, pasted and erased', () => {
+test.each([
+  ['6125550143', '+1 (612) 555-0143'],
+  ['1 713 555 0188', '+1 (713) 555-0188'],
+  ['+1 713-555-0188', '+1 (713) 555-0188'],
+  ['(713) 555-01889', '+1 (713) 555-0188'],
+  ['+44 20 7946 0958', '+44 20 7946 0958'],
+])('the telephone number %s is taken as %s, typed or pasted, and can be erased', (number, taken) => {
   const Form = () => {
-    const [digits, setDigits] = useState('');
-    return <PhoneField placeholder="Phone Number" value={digits} onChangeText={setDigits} />;
+    const [stored, setStored] = useState('');
+    return <PhoneField placeholder="Phone Number" value={stored} onChangeText={setStored} />;
   };
   render(<Form />);
-  const field = () => screen.getByLabelText('Phone Number');
-  const cases = [
-    ['6', '+1 (6'],
-    ['+1 (612555', '+1 (612) 555'],
-    ['+1 (612) 5550143', '+1 (612) 555-0143'],
-    ['+1 (612) 555-01439', '+1 (612) 555-0143'],
-    ['+1 (612) ', '+1 (612'],
-    ['+1 (', ''],
-    ['1-612-555-0143', '+1 (612) 555-0143'],
-  ] as const;
-  for (const [typed, shown] of cases) {
-    fireEvent.changeText(field(), typed);
-    expect(field().props.value).toBe(shown);
-  }
+  const shown = (): string => screen.getByLabelText('Phone Number').props.value;
+  const enter = (text: string) => fireEvent.changeText(screen.getByLabelText('Phone Number'), text);
+
+  for (const key of number) enter(shown() + key);
+  expect(shown()).toBe(taken);
+  for (let left = taken.length; shown() && left > 0; left--) enter(shown().slice(0, -1));
+  expect(shown()).toBe('');
+  enter(number);
+  expect(shown()).toBe(taken);
+});
+
+test('the first digit of an area code can be corrected', () => {
+  const changed = jest.fn();
+  render(<PhoneField placeholder="Phone Number" value="+1 (713) 555-0188" onChangeText={changed} />);
+  fireEvent.changeText(screen.getByLabelText('Phone Number'), '+1 (13) 555-0188');
+  expect(changed).toHaveBeenCalledWith('+1 (135) 550-188');
 });
