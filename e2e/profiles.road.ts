@@ -90,6 +90,9 @@ for (const [size, viewport] of Object.entries({
     await shown(page.getByText('7', { exact: true })).click();
     await expect(page.getByRole('slider', { name: 'to, hour' })).toHaveAttribute('aria-valuetext', '7');
     await road.picture(`profile-schedule${size}`);
+    // What was touched counts, also while the wheels still turn.
+    await shown(page.getByText('9', { exact: true })).click();
+    await shown(page.getByText('AM', { exact: true })).click();
     await back(page);
     await search.fill('');
 
@@ -107,7 +110,7 @@ for (const [size, viewport] of Object.entries({
       language: 'français',
       'min/max setpoints': '50°F/80°F',
       'backup defrost heat': '40°F',
-      schedule: '7:00 PM',
+      schedule: '9:00 AM',
     };
     for (const [name, value] of Object.entries(rows)) {
       await shown(page.getByRole('search')).fill(name);

@@ -27,7 +27,7 @@ export function SchedulePicker({ navigation, route }: SettingScreenProps) {
             <TimeWheels
               label={title}
               time={setting.get(datamap) as PlainTime}
-              onChange={(time) => apply((now) => setting.set(now, time))}
+              onChange={(change) => apply((now) => setting.set(now, change(setting.get(now) as PlainTime)))}
               is24Hours={Thermostat.HourCycle.get(datamap) === true}
               minuteStep={MINUTES_PER_SLOT}
             />

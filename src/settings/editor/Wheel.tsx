@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { TOUCH_SIZE } from '@/components/common/layout';
@@ -25,11 +26,15 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(new Animated.Value(Math.max(selected, 0) * ROW_HEIGHT)).current;
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The row in the band, or the one that the wheel is turning to by itself. */
   const shown = useRef(Math.max(selected, 0));
+  const isTurning = useRef(false);
+  const isLeft = useRef(false);
   // Another wheel may have changed the value while this one came to rest.
   const newest = useNewest({ selected, onSelect });
 
   const turnTo = (index: number, animated = true) => {
+    isTurning.current = animated && index !== shown.current;
     shown.current = index;
     scroll.current?.scrollTo({ y: index * ROW_HEIGHT, animated });
   };
@@ -37,16 +42,34 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
     // Moved from outside: another wheel pushed this one, or the choice was refused.
     if (selected >= 0 && selected !== shown.current) turnTo(selected);
   }, [selected]);
-  useEffect(() => () => clearTimeout(rest.current), []);
 
-  const settle = (y: number) => {
+  const choose = useCallback(() => {
+    clearTimeout(rest.current);
+    rest.current = undefined;
+    if (shown.current !== newest.current.selected) newest.current.onSelect(shown.current);
+  }, [newest]);
+  useFocusEffect(
+    useCallback(() => {
+      isLeft.current = false;
+      return () => {
+        isLeft.current = true;
+        if (rest.current !== undefined) choose();
+      };
+    }, [choose]),
+  );
+
+  const follow = (y: number) => {
+    // A browser tells of a wheel that has gone as if it stood at its first row.
+    if (isLeft.current) return;
+    const index = Math.min(Math.max(Math.round(y / ROW_HEIGHT), 0), items.length - 1);
+    if (index === shown.current) isTurning.current = false;
+    if (!isTurning.current) shown.current = index;
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
-      const index = Math.min(Math.max(Math.round(y / ROW_HEIGHT), 0), items.length - 1);
       // Browsers do not snap.
       if (Math.abs(y - index * ROW_HEIGHT) > 1) turnTo(index);
       shown.current = index;
-      if (index !== newest.current.selected) newest.current.onSelect(index);
+      choose();
     }, REST);
   };
 
@@ -80,8 +103,11 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
           useNativeDriver: Platform.OS !== 'web',
           listener: (event: { nativeEvent: { contentOffset: { y: number } } }) =>
-            settle(event.nativeEvent.contentOffset.y),
+            follow(event.nativeEvent.contentOffset.y),
         })}
+        onScrollBeginDrag={() => {
+          isTurning.current = false;
+        }}
         contentContainerStyle={styles.content}
       >
         {items.map((item, index) => (
