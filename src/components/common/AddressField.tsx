@@ -14,6 +14,8 @@ interface AddressFieldProps extends TextFieldProps {
   onChoose: (suggestion: PlaceSuggestion) => void;
   /** The short codes of the countries whose addresses are suggested. */
   countries: readonly string[];
+  /** Suggests once typing pauses, not at each letter. */
+  waitsForPause?: boolean;
 }
 
 /** The street line of an address, with suggestions below it while it is typed. */
@@ -22,6 +24,7 @@ export function AddressField({
   onChangeText,
   onChoose,
   countries,
+  waitsForPause = false,
   onFocus,
   onBlur,
   ...props
@@ -30,7 +33,7 @@ export function AddressField({
   // Suggestions are a help: when they fail, the address is typed in full.
   const search = useSearch(
     useCallback((text: string) => places.suggest(text, countries), [countries]),
-    0,
+    waitsForPause ? undefined : 0,
   );
   const [isTyping, setTyping] = useState(false);
   // A browser takes the focus from the field before the press on a suggestion is complete.

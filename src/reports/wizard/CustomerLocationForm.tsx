@@ -205,6 +205,7 @@ function StreetField({
     <AddressField
       placeholder={placeholder}
       countries={[country.toLowerCase()]}
+      waitsForPause
       onChoose={onChoose}
       {...entry}
     />

@@ -158,6 +158,12 @@ test('a job whose creation was answered by nobody is changed, not made a second 
 
 test.each<[string, [string, string] | undefined, object, number]>([
   ['untouched, keeps its place', undefined, { latitude: 29.79, county: 'Harris' }, 0],
+  [
+    'with a blank after its postal code, is saved without it',
+    ['zip code', '77008 '],
+    { zip_code: '77008' },
+    1,
+  ],
   ['with another postal code, is placed anew', ['zip code', '77449'], { latitude: 30, zip_code: '77449' }, 1],
   ['with another street, is placed anew', ['address', '1 Main St'], { latitude: 30 }, 1],
 ])('an edited job, %s', async (_case, change, input, lookups) => {
@@ -235,6 +241,20 @@ test('lists that are fetched again by themselves do not disturb whoever types', 
   await act(async () => answers[2]?.([usa, canada]));
   await act(async () => fireEvent.press(screen.getByLabelText('country')));
   expect(screen.getByText('Canada')).toBeOnTheScreen();
+  screen.unmount();
+  jest.useRealTimers();
+});
+
+test('the street is looked for once typing pauses', async () => {
+  jest.useFakeTimers();
+  await open();
+  for (const text of ['1', '12', '120']) {
+    await type('address', text);
+    await act(() => jest.advanceTimersByTimeAsync(499));
+  }
+  expect(places.suggest).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(jest.mocked(places.suggest).mock.calls).toEqual([['120', ['US']]]);
   screen.unmount();
   jest.useRealTimers();
 });

@@ -85,6 +85,7 @@ export function AddLocation({ navigation, route }: CommissioningScreenProps<'Add
             <AddressField
               placeholder={PlaceholderType.Address}
               countries={[country.short_code]}
+              waitsForPause
               value={entries.address_1}
               onChangeText={(text) => form.type('address_1', text)}
               onChoose={(suggestion) => void form.choosePlace(suggestion)}

@@ -196,13 +196,15 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   const save = async () => {
     Keyboard.dismiss();
     const names = { state: state?.name ?? '', country: country.name };
-    const problem = validateFormData({ ...entries, ...names });
+    // Keyboards leave a blank behind what they complete.
+    const address = { ...entries, zip_code: entries.zip_code.trim() };
+    const problem = validateFormData({ ...address, ...names });
     if (problem) return setAlert(problem);
     if (!countries.length || !state) return setAlert(noCountriesAlert);
 
     stopLocating();
     await run(async () => {
-      const { address_1, address_2, city, zip_code, county, latitude, longitude } = entries;
+      const { address_1, address_2, city, zip_code, county, latitude, longitude } = address;
       const isPlaced = county && zip_code === loaded?.zip_code && (latitude || longitude);
       const place = isPlaced
         ? { county, latitude, longitude }
@@ -210,7 +212,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
             [address_1, address_2, city, names.state, zip_code, names.country].join(', '),
           );
       if (!place) return setAlert(isOnline ? noAddressFoundAlertData : networkErrorAlertData);
-      const input = { ...entries, ...place, state_id: state.id, country_id: country.id };
+      const input = { ...address, ...place, state_id: state.id, country_id: country.id };
       try {
         onSaved(await (editJobId ? updateJob({ ...input, id: editJobId }) : createJob(input)));
       } catch {
