@@ -9,6 +9,7 @@ const input = {
   reportType: 'Homeowner',
   reporter_name: 'Ada',
   notes: '',
+  customer_info: { last_name: 'Hart' },
 } as ReportInput;
 
 const listed = (id: string) => ({
@@ -41,7 +42,14 @@ beforeEach(() => {
   });
 });
 
-test('a report whose answer was lost is not made twice', async () => {
+test.each([
+  ['is not made twice', input, ['new', 'earlier']],
+  [
+    'is made anew for another homeowner',
+    { ...input, customer_info: { last_name: 'Harte' } } as ReportInput,
+    ['new 2', 'new', 'earlier'],
+  ],
+])('a report whose answer was lost %s', async (_case, repeated, reports) => {
   generate.mockImplementationOnce(async () => {
     cloud.unshift(listed('new'));
     isReachable = false;
@@ -49,8 +57,8 @@ test('a report whose answer was lost is not made twice', async () => {
   });
   await expect(createReport(input)).rejects.toBe(lost);
   isReachable = true;
-  await createReport(input);
-  expect(cloud.map(({ id }) => id)).toEqual(['new', 'earlier']);
+  await createReport(repeated);
+  expect(cloud.map(({ id }) => id)).toEqual(reports);
 });
 
 test('one that never arrived, or has another name by now, is made', async () => {
