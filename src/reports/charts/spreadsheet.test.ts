@@ -82,7 +82,7 @@ test('alerts are worded for people', () => {
   });
   expect(rowsOf([], [alert('10:00:00')])[0]).toMatchObject({
     'Alert Level': 'Critical',
-    'Alert Priority': '1',
+    'Alert Priority': 1,
   });
 });
 

@@ -12,7 +12,7 @@ export type SheetRow = Record<string, Cell>;
 interface Row {
   time: number;
   values: Record<string, number | null>;
-  alert?: Record<string, string>;
+  alert?: SheetRow;
 }
 
 const SECOND = 1000;
@@ -45,7 +45,7 @@ function alertRow({ reported_at, code, name, header, status }: ThermostatAlert):
     values: {},
     alert: {
       'Alert Level': needsAttention ? 'Needs Attention' : capitalized(status.name),
-      'Alert Priority': String(status.priority ?? ''),
+      'Alert Priority': status.priority ?? '',
       'Alert Code': code === 'LOC' ? '' : (code ?? ''),
       'Alert Header': header ?? '',
       'Alert Name': needsAttention && name === 'Custom' ? 'Outdoor Unit' : (name ?? ''),
