@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { LIST_JOB_TASKS } from '@/api/documents';
 import { useReading } from '@/components/common/useReading';
 import { setCurrentJobTasks } from '@/store/job';
@@ -18,14 +18,10 @@ export function useJobTasks(onGone: () => void) {
   const jobId = useFlowSelector(({ job }) => job.currentJob.id);
   const tasks = useFlowSelector(({ job }) => job.currentJobTasks);
 
-  const read = useCallback(
-    async (_: void, signal: AbortSignal) => {
-      const read = await readTasks(LIST_JOB_TASKS, jobId, signal);
-      if (!signal.aborted) dispatch(setCurrentJobTasks(read));
-    },
-    [dispatch, jobId],
-  );
-  const { shown, failed, awaited, load, stop } = useReading(read);
+  const { shown, failed, awaited, load, stop } = useReading(async (_: void, signal: AbortSignal) => {
+    const read = await readTasks(LIST_JOB_TASKS, jobId, signal);
+    if (!signal.aborted) dispatch(setCurrentJobTasks(read));
+  });
   useEffect(() => {
     if (!isInFront || !isOnline) return;
     void load();

@@ -60,6 +60,15 @@ describe('what belongs to one key', () => {
   const open = (key?: string) =>
     renderHook((of: string | undefined) => useReadingOf(of, read, states), { initialProps: key });
 
+  test('is read once, also by a function that each drawing makes anew', async () => {
+    const read = jest.fn(async (key: string) => key);
+    const { rerender } = renderHook((key: string) => useReadingOf(key, (of) => read(of)), {
+      initialProps: 'texas',
+    });
+    await act(async () => rerender('texas'));
+    expect(read).toHaveBeenCalledTimes(1);
+  });
+
   beforeEach(() => {
     waiting.clear();
     act(() => Cache.setItem('federatedInfo', { token: String(Math.random()) }));

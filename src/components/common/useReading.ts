@@ -25,6 +25,7 @@ export function useReading<Answer, Key = void>(read: Read<Answer, Key>, kept?: K
   const [failed, setFailed] = useState<{ key: Key; reason: unknown }>();
   const [awaited, setAwaited] = useState<{ key: Key }>();
   const underWay = useRef<AbortController>(undefined);
+  const newestRead = useNewest(read);
 
   /** Drops what is still awaited. */
   const stop = useCallback(() => {
@@ -48,7 +49,7 @@ export function useReading<Answer, Key = void>(read: Read<Answer, Key>, kept?: K
       const { signal } = (underWay.current = new AbortController());
       setAwaited({ key });
       try {
-        const answer = await read(key, signal);
+        const answer = await newestRead.current(key, signal);
         if (signal.aborted) return;
         show({ key, answer });
         setFailed(undefined);
@@ -58,7 +59,7 @@ export function useReading<Answer, Key = void>(read: Read<Answer, Key>, kept?: K
       }
       setAwaited(undefined);
     },
-    [read, show],
+    [newestRead, show],
   );
 
   /** Takes an answer that came by another way, such as a push or the user's own change. */

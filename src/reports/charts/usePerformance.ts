@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { listenToAppState } from '@/components/common/listenToAppState';
 import { useReading } from '@/components/common/useReading';
 import { cloudDate } from '@/utils/cloudDate';
@@ -34,25 +34,17 @@ export function usePerformance(
   // A phone that has slept over midnight has a newer day to offer.
   useSyncExternalStore(listenToAppState, () => new Date().toDateString());
 
-  const readReadings = useCallback(
-    async ({ chartId, window, held }: Request) => {
-      const [startRange, endRange] = rangeOf(window);
-      const request = { thermostatId, chartId, organization_id: organizationId, startRange, endRange };
-      return (await readSeries(request)) ?? held;
-    },
-    [thermostatId, organizationId],
-  );
-  const readAlerts = useCallback(
-    (window: ChartWindow) => PerformanceService.getAlerts(thermostatId, ...rangeOf(window)),
-    [thermostatId],
-  );
-  const readEarliest = useCallback(async () => {
+  const readAlerts = (window: ChartWindow) => PerformanceService.getAlerts(thermostatId, ...rangeOf(window));
+  const readingsReading = useReading(async ({ chartId, window, held }: Request) => {
+    const [startRange, endRange] = rangeOf(window);
+    const request = { thermostatId, chartId, organization_id: organizationId, startRange, endRange };
+    return (await readSeries(request)) ?? held;
+  });
+  const alertsReading = useReading(readAlerts);
+  const rangeReading = useReading(async () => {
     const { start_date } = await PerformanceService.getThermostatMetricRange(thermostatId);
     return start_date ? cloudDate(start_date) : undefined;
-  }, [thermostatId]);
-  const readingsReading = useReading(readReadings);
-  const alertsReading = useReading(readAlerts);
-  const rangeReading = useReading(readEarliest);
+  });
   const { load: loadReadings } = readingsReading;
   const { load: loadAlerts } = alertsReading;
   const { load: loadRange } = rangeReading;

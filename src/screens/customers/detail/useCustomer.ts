@@ -22,6 +22,18 @@ const absenceOf = ({ email }: SelectedCustomer): 'deleted' | 'withoutEmail' | 'w
   return email ? 'withoutName' : 'withoutEmail';
 };
 
+/** Puts the customer into the store, which pushed changes are merged into too. */
+async function readCustomer(id: string, signal: AbortSignal): Promise<void> {
+  const before = selected.customer();
+  const answer = await service.getCustomer(id);
+  if (signal.aborted) return;
+  // What was saved or pushed meanwhile may be newer than the answer.
+  const current = selected.customer();
+  if (current?.id === id && current !== before) return readCustomer(id, signal);
+  const locations = removeDuplicatesById(answer?.locations ?? []);
+  replaceCustomer(current ?? nobody, answer ? { ...answer, locations } : nobody);
+}
+
 /** The customer of an open screen, read at each focus and kept current while the screen is open. */
 export function useCustomer(id: string) {
   // The store may still hold, or hold again, the customer of another screen.
@@ -29,27 +41,10 @@ export function useCustomer(id: string) {
     const data = customers.customer.data ?? nobody;
     return data.id && data.id !== id ? undefined : data;
   });
-  /** Puts the customer into the store, which pushed changes are merged into too. */
-  const read = useCallback(
-    async function readCustomer(_: void, signal: AbortSignal): Promise<void> {
-      const before = selected.customer();
-      const answer = await service.getCustomer(id);
-      if (signal.aborted) return;
-      // What was saved or pushed meanwhile may be newer than the answer.
-      const current = selected.customer();
-      if (current?.id === id && current !== before) return readCustomer(_, signal);
-      const locations = removeDuplicatesById(answer?.locations ?? []);
-      replaceCustomer(current ?? nobody, answer ? { ...answer, locations } : nobody);
-    },
-    [id],
-  );
-  const { shown, failed, load } = useReading(read);
+  const { shown, failed, load: loadCustomer } = useReading(readCustomer);
+  const load = useCallback(() => loadCustomer(id), [loadCustomer, id]);
   const live = useLiveUpdates(id);
-  useDrawnFocusEffect(
-    useCallback(() => {
-      void load();
-    }, [load]),
-  );
+  useDrawnFocusEffect(useCallback(() => void load(), [load]));
 
   const current = held && isWhole(held) ? held : undefined;
   const lastShown = useRef(current);

@@ -1,26 +1,18 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useReadingOf } from '@/components/common/useReading';
 
-/** The models that a unit is chosen from, read when its form opens. `read` must be the same function at each drawing. */
+/** The models that a unit is chosen from, read when its form opens. */
 export function useModels<Model>(read: () => Promise<Model[]>) {
-  const [models, setModels] = useState<Model[]>([]);
-  const [isReading, setReading] = useState(true);
-
-  const readAll = useCallback(async () => {
-    setReading(true);
-    try {
-      const loaded = await read();
-      setModels(loaded);
-      return loaded;
-    } finally {
-      setReading(false);
-    }
-  }, [read]);
-  useEffect(() => void readAll().catch(() => undefined), [readAll]);
-
+  const { shown, awaited, accept } = useReadingOf('all', read);
+  const models = shown?.answer ?? [];
   return {
     models,
-    isReading,
+    isReading: awaited !== undefined,
     /** The models, read again when the last attempt failed. */
-    load: async () => (models.length > 0 ? models : readAll()),
+    load: async () => {
+      if (models.length > 0) return models;
+      const answer = await read();
+      accept('all', answer);
+      return answer;
+    },
   };
 }

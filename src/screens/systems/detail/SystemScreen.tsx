@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AwaitedPage } from '@/components/common/ContentState';
 import { NewNavBar } from '@/components/common/NewNavBar';
@@ -14,16 +14,12 @@ import { SystemDetail } from './SystemDetail';
 export function SystemScreen({ navigation, route }: CustomerScreenProps<'SystemDetail'>) {
   const { currentSystem: systemId, customerId } = route.params;
   const [held] = useState(() => heldSystem(customerId, systemId));
-  const read = useCallback(
-    async (id: string) => {
-      const found = await findSystem(customerId, id);
-      if (!found.place) throw new GraphqlFailure([{ message: 'This system is no longer there.' }]);
-      selectSystem(found);
-      return found.place;
-    },
-    [customerId],
-  );
-  const { shown, failed, retry } = useReadingOf(held ? undefined : systemId, read);
+  const { shown, failed, retry } = useReadingOf(held ? undefined : systemId, async (id) => {
+    const found = await findSystem(customerId, id);
+    if (!found.place) throw new GraphqlFailure([{ message: 'This system is no longer there.' }]);
+    selectSystem(found);
+    return found.place;
+  });
   const place = held ?? shown?.answer;
   if (place) {
     const { system, location } = place;

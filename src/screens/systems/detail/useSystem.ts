@@ -27,16 +27,12 @@ export function useSystem(opened: SystemRecord) {
   const isOwn = held?.id === id;
 
   /** The user hears of a failure only when they asked for the reading. */
-  const read = useCallback(
-    async (_isAskedFor: boolean) => {
-      // Another tab may have selected another system meanwhile.
-      const current = selected.system();
-      if (current && current.id !== id) AppStore.dispatch(setSystem(opened));
-      await readSystem(id);
-    },
-    [id, opened],
-  );
-  const { failed, awaited, load } = useReading(read);
+  const { failed, awaited, load } = useReading(async (_isAskedFor: boolean) => {
+    // Another tab may have selected another system meanwhile.
+    const current = selected.system();
+    if (current && current.id !== id) AppStore.dispatch(setSystem(opened));
+    await readSystem(id);
+  });
   useDrawnFocusEffect(useCallback(() => void load(true), [load]));
   // Temperatures are not pushed.
   useIntervalFetch(WIDGET_API_FETCH_INTERVAL, () => void load(false));

@@ -26,16 +26,15 @@ const service = new FaultsService();
 const FaultStatus = { Active: 'Active', Resolved: 'Resolved' } as const;
 const { Alert, FaultDetails: texts } = StringConstants;
 
+const readFault = async (faultId: string) =>
+  present(await service.getFaultDetails({ faultId }), getCommonMessage('unknown'));
+
 /** One fault: what it means, where it may come from and what to do about it. */
 export function FaultDetails({ navigation, route }: CustomerScreenProps<'FaultDetails'>) {
   const { faultId, previousPage } = route.params;
   const styles = useThemeAwareObject(createStyles);
-  const read = useCallback(
-    async () => present(await service.getFaultDetails({ faultId }), getCommonMessage('unknown')),
-    [faultId],
-  );
-  const { shown, failed, awaited, load } = useReading(read);
-  const reload = useCallback(() => void load(), [load]);
+  const { shown, failed, awaited, load } = useReading(readFault);
+  const reload = useCallback(() => void load(faultId), [load, faultId]);
   useFocusEffect(reload);
 
   return (

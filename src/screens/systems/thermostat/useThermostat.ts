@@ -16,18 +16,15 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
   const changedMeanwhile = useRef<PartialDatamap>({});
   /** A reading that is overtaken leaves the datamap to the next one. */
   const isDatamapDue = useRef(false);
-  const read = useCallback(
-    async (takesDatamap: boolean, signal: AbortSignal) => {
-      isDatamapDue.current ||= takesDatamap;
-      changedMeanwhile.current = {};
-      const { datamap, ...details } = await ThermostatService.getThermostatDetails(id);
-      const stored = datamap ? typedDatamap(JSON.parse(datamap)) : undefined;
-      const isTaken = isDatamapDue.current;
-      if (!signal.aborted) isDatamapDue.current = false;
-      return { details, datamap: stored && { ...stored, ...changedMeanwhile.current }, isTaken };
-    },
-    [id],
-  );
+  const read = async (takesDatamap: boolean, signal: AbortSignal) => {
+    isDatamapDue.current ||= takesDatamap;
+    changedMeanwhile.current = {};
+    const { datamap, ...details } = await ThermostatService.getThermostatDetails(id);
+    const stored = datamap ? typedDatamap(JSON.parse(datamap)) : undefined;
+    const isTaken = isDatamapDue.current;
+    if (!signal.aborted) isDatamapDue.current = false;
+    return { details, datamap: stored && { ...stored, ...changedMeanwhile.current }, isTaken };
+  };
   const { shown, failed, awaited, load, retry } = useReading(read);
   const reload = useCallback(() => void load(false), [load]);
   const details = shown?.answer.details;

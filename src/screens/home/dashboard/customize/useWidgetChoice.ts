@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { answerOrFound } from '@/api/lostAnswer';
 import { UserPreferenceService } from '@/api/services';
 import { failureMessage } from '@/components/common/failureMessage';
@@ -10,14 +10,13 @@ import { type WidgetChoice, sortWidgets } from './widgetChoice';
 /** The user's widgets, of which every change is saved at once and shown when the cloud has taken it. */
 export function useWidgetChoice() {
   const role = useAppSelector(({ user }) => user.userPreference?.role_id);
-  const read = useCallback(async () => {
+  const reading = useReading(async () => {
     const [preference, offered] = await Promise.all([
       UserPreferenceService.getUserDashboardPreference(),
       UserPreferenceService.getDashboardWidgets(),
     ]);
     return sortWidgets(preference ?? [], offered ?? [], role);
-  }, [role]);
-  const reading = useReading(read);
+  });
   const { load, accept } = reading;
   useEffect(() => void load(), [load]);
 
