@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ActiveRemindersService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { ListRow } from '@/components/common/ListRow';
@@ -37,14 +36,11 @@ interface ActiveRemindersProps {
 /** The service that a system is due for. */
 export function ActiveReminders({ systemDetails, pulls }: ActiveRemindersProps) {
   const systemId = systemDetails.id;
-  const read = useCallback(
-    async (page: number) =>
-      present(
-        await service.getActiveSystemReminders({ systemId, page, pageSize }),
-        Errors.FailedToGetReminders,
-      ),
-    [systemId],
-  );
+  const read = async (page: number) =>
+    present(
+      await service.getActiveSystemReminders({ systemId, page, pageSize }),
+      Errors.FailedToGetReminders,
+    );
   const pages = useSystemPages(read, systemDetails, pulls);
 
   return (

@@ -26,11 +26,8 @@ const { Alert, Errors } = StringConstants;
 /** What is wrong with a system now. */
 export function ActiveFaults({ systemDetails, pulls, navigation }: ActiveFaultsProps) {
   const systemId = systemDetails.id;
-  const read = useCallback(
-    async (page: number) =>
-      present(await service.getActiveSystemFaults({ systemId, page, pageSize }), Errors.FailedToGetFaults),
-    [systemId],
-  );
+  const read = async (page: number) =>
+    present(await service.getActiveSystemFaults({ systemId, page, pageSize }), Errors.FailedToGetFaults);
   const pages = useSystemPages(read, systemDetails, pulls);
 
   const openFault = useCallback(
