@@ -25,7 +25,7 @@ import {
 import { showToast } from '@/utils/common';
 import { withoutSpecialCharacters } from './allowedText';
 import { formRules } from './formRules';
-import { useRegions } from './useRegions';
+import { useReportRegions } from './useReportRegions';
 
 export type ReportFormValues = Record<FormDataKey, string>;
 
@@ -66,7 +66,7 @@ export function CustomerLocationForm({
 }: CustomerLocationFormProps) {
   const [initial] = useState(() => getFormInitialData(customerDetails));
   const { control, handleSubmit, setValue, getValues, formState } = useForm({ defaultValues: initial });
-  const regions = useRegions(initial);
+  const regions = useReportRegions(initial);
   const { country, state } = regions;
   const [isReadingPlace, setReadingPlace] = useState(false);
   const { isSubmitted } = formState;
@@ -162,7 +162,7 @@ export function CustomerLocationForm({
 
   return (
     <View style={styles.page}>
-      {regions.failure !== undefined && (
+      {regions.hasFailed && (
         <FailureNotice reason={StringConstants.Errors.InternetError} onRefresh={regions.retry} />
       )}
       <FormScrollView>

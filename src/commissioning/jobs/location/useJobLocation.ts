@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { GET_JOB_DETAILS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import { LocationService } from '@/api/services';
 import {
   genericFailureAlertData,
   locationErrorAlertData,
@@ -15,6 +14,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { useNewest } from '@/components/common/useNewest';
 import { useOneAtATime } from '@/components/common/useOneAtATime';
 import { useReadingOf } from '@/components/common/useReading';
+import { useRegions } from '@/components/common/useRegions';
 import { initialCountryValue } from '@/constants/jobs';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { PositionFailure, readPosition } from '@/platform/position';
@@ -59,17 +59,13 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   const [alert, setAlert] = useState<AlertData>();
   const [entries, setEntries] = useState<Entries>(noAddress);
   const [country, setCountry] = useState(initialCountryValue);
-  /** The state's id, or the name that a found place gives it: its id is known once the states are there. */
   const [wantedState, setWantedState] = useState('');
   const { isBusy, run } = useOneAtATime();
   const [hasChanges, setChanged] = useState(false);
 
   const job = useReadingOf(editJobId, readJob);
-  const countryList = useReadingOf('all', LocationService.getCountries);
-  const stateList = useReadingOf(country.id || undefined, LocationService.getStates);
-  const countries = countryList.shown?.answer ?? [];
-  const states = stateList.shown?.answer ?? [];
-  const state = states.find(({ id, name }) => id === wantedState || name === wantedState);
+  const regions = useRegions(() => country.id, wantedState);
+  const { countries, states, state } = regions;
 
   useEffect(() => {
     if (isOnline !== undefined) setAlert(isOnline ? undefined : networkErrorAlertData);
@@ -91,24 +87,19 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     setWantedState(loaded.state?.id ?? '');
   }, [loaded]);
 
-  const regionsFailed = Boolean(countryList.failed ?? stateList.failed);
-  const areRegionsThere = Boolean(countryList.shown && stateList.shown);
   /** The user was told, and may type meanwhile. */
   const [areRegionsLate, setRegionsLate] = useState(false);
   useEffect(() => {
     if (areRegionsLate) setAlert(networkErrorAlertData);
   }, [areRegionsLate]);
-  const retryRegions = useNewest(() => {
-    countryList.retry();
-    stateList.retry();
-  });
+  const retryRegions = useNewest(regions.retry);
   useEffect(() => {
-    if (areRegionsThere) setRegionsLate(false);
-    if (!regionsFailed) return;
+    if (regions.areThere) setRegionsLate(false);
+    if (!regions.hasFailed) return;
     setRegionsLate(true);
     const timer = setTimeout(() => retryRegions.current(), RETRY_AFTER);
     return () => clearTimeout(timer);
-  }, [regionsFailed, areRegionsThere, retryRegions]);
+  }, [regions.hasFailed, regions.areThere, retryRegions]);
 
   const positionSearch = useRef<AbortController>(undefined);
   const [isLocating, setLocating] = useState(false);
@@ -235,8 +226,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     /** The user has changed something since the form opened. */
     hasChanges,
     isComplete,
-    isBusy:
-      [job, ...(areRegionsLate ? [] : [countryList, stateList])].some(({ awaited }) => awaited) || isBusy,
+    isBusy: job.awaited !== undefined || (regions.isLoading && !areRegionsLate) || isBusy,
     isLocating,
     /** The job could not be read, so that a form would replace its address unseen. */
     retryJob: job.failed ? job.retry : undefined,
