@@ -30,7 +30,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 
 // Tests press what has just opened at once.
-jest.mock('@/components/common/useTouchRest', () => ({ useTouchRest: () => 'auto' }));
+jest.mock('@/components/common/buttons/useTouchRest', () => ({ useTouchRest: () => 'auto' }));
 
 // On a busy machine a second, the library's own limit, is soon over: what a test waits for decides, not the clock.
 jest.mock('@testing-library/react-native', () => {

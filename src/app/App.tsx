@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { lazyComponent } from '@/components/common/lazyComponent';
+import { lazyComponent } from '@/components/common/navigation/lazyComponent';
 import { AwaitedScreen } from '@/components/lazyScreen';
 import { lockout } from '@/components/maintenance/lockout';
 import { UserValidityType } from '@/constants/userValidity';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NewsArea } from '@/components/common/NewsArea';
-import { Spinner } from '@/components/common/Spinner';
+import { Spinner } from '@/components/common/waiting/Spinner';
 import { Text } from '@/components/common/Text';
 import { FontFamily } from '@/constants/fonts';
 import { hp } from '@/constants/sizes';

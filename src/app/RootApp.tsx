@@ -1,5 +1,5 @@
 import { Provider } from 'react-redux';
-import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { ErrorBoundary } from '@/components/common/waiting/ErrorBoundary';
 import { MeasuredArea } from '@/components/common/MeasuredArea';
 import { FeedbackHost } from '@/platform/feedback';
 import { AppStore } from '@/store';

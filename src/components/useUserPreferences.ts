@@ -2,8 +2,8 @@ import { GET_NOTIFICATION_PREF } from '@/api/documents/users';
 import type { UserPreferenceDataInput } from '@/api/documents/schema.generated';
 import { GraphqlExecutor } from '@/api/executor';
 import { useAppSelector } from '@/store';
-import { keptAnswer } from './common/keptAnswer';
-import { useReadingOf } from './common/useReading';
+import { keptAnswer } from './common/reading/keptAnswer';
+import { useReadingOf } from './common/reading/useReading';
 
 export const readPreferences = async (_userId?: string): Promise<UserPreferenceDataInput> =>
   (await GraphqlExecutor.execute(GET_NOTIFICATION_PREF)).data?.getUserPreference?.user_preferences ?? {};

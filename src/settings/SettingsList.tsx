@@ -1,8 +1,8 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, type FlatListProps } from 'react-native';
-import { EmptyState } from '@/components/common/ContentState';
+import { EmptyState } from '@/components/common/waiting/ContentState';
 import { column } from '@/components/common/layout';
-import { LongList } from '@/components/common/LongList';
+import { LongList } from '@/components/common/lists/LongList';
 import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { changeOfRow, type SettingsEditing } from './editing';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Touchable } from '@/components/common/Touchable';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import type { SettingsEditing } from './editing';
 import { SelectSettingsViewType, type SettingItem } from './items';
 import { isOn, shownValue } from './shownValue';

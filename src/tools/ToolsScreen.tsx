@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActiveBanners } from '@/components/maintenance/ActiveBanners';
 import { DueSlides } from '@/components/whatsNew/DueSlides';
 import { column, Spacing } from '@/components/common/layout';
-import { PageHeader } from '@/components/common/PageHeader';
+import { PageHeader } from '@/components/common/headers/PageHeader';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

@@ -10,7 +10,7 @@ import {
 } from '@reduxjs/toolkit';
 import { createContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { createSelectorHook, createStoreHook, Provider, type ReactReduxContextValue } from 'react-redux';
-import type { PropsOf } from '@/components/common/lazyComponent';
+import type { PropsOf } from '@/components/common/navigation/lazyComponent';
 import { lazyScreen } from '@/components/lazyScreen';
 import type { ReportUrls } from '@/commissioning/routes';
 import { systemProfileReducer } from '@/datamap';

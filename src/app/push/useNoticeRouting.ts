@@ -1,6 +1,6 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { failureMessage } from '@/components/common/failureMessage';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { openPastSheets } from '@/platform/openSheets';
 import { StringConstants } from '@/constants/strings';
 import { GraphqlFailure, losesAnswer } from '@/platform/graphql';

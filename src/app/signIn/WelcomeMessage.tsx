@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { Text } from '@/components/common/Text';
 import { FontFamily } from '@/constants/fonts';
 import { ownSignInPictures } from '@/constants/images/brand';

@@ -6,7 +6,7 @@ import {
   getFocusedRouteNameFromRoute,
 } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { OptionSheetProvider } from '@/components/common/OptionSheetProvider';
+import { OptionSheetProvider } from '@/components/common/sheets/OptionSheetProvider';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Alert } from '@/components/common/alerts/Alert';
 import { AlertHost } from '@/components/common/alerts/AlertHost';

@@ -5,7 +5,7 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { ErrorBoundary } from '@/components/common/waiting/ErrorBoundary';
 
 interface TabBoundaryProps {
   navigation: unknown;

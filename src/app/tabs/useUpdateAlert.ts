@@ -8,7 +8,7 @@ import {
   optionalUpdateAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { useReadingOf } from '@/components/common/useReading';
+import { useReadingOf } from '@/components/common/reading/useReading';
 import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { device } from '@/platform/device';

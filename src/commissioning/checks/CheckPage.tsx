@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FailureNotice } from '@/components/common/FailureNotice';
-import { FormScrollView } from '@/components/common/FormScrollView';
+import { FailureNotice } from '@/components/common/waiting/FailureNotice';
+import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { Spacing } from '@/components/common/layout';
-import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
-import { EmptyState } from '@/components/common/ContentState';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { EmptyState } from '@/components/common/waiting/ContentState';
 import { column, Spacing } from '@/components/common/layout';
-import { ListLoadingView } from '@/components/common/ListLoadingView';
-import { ScreenFoot } from '@/components/common/ScreenFoot';
+import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
+import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import type { InstalledEquipment } from '../routes';

@@ -6,8 +6,8 @@ import {
   equipmentSetupNotReadyAlertData,
   thermostatNotAPAlertData,
 } from '@/components/common/alerts/catalogue';
-import { NewNavBar } from '@/components/common/NewNavBar';
-import { useBackAction } from '@/components/common/useBackAction';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { hand, openFlow, useFlow, useFlowSelector } from '@/tools/flow';
 import { disconnectFromThermostat } from '@/tools/local/thermostat';

@@ -7,7 +7,7 @@ import { testFlow } from '@/tools/testFlow';
 import { feedback } from '@/platform/feedback';
 import { JobComplete } from './JobComplete';
 
-jest.mock('@/components/common/useBackAction');
+jest.mock('@/components/common/navigation/useBackAction');
 
 const query = jest.spyOn(graphqlClient, 'query');
 const navigation = { goBack: jest.fn(), isFocused: () => true };

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { DELETE_JOB } from '@/api/documents';
-import type { SheetOption } from '@/components/common/useOptionSheet';
+import type { SheetOption } from '@/components/common/sheets/useOptionSheet';
 import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { useOnline } from '../useOnline';
@@ -11,7 +11,7 @@ let mockFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocused }));
 jest.mock('../useOnline', () => ({ useOnline: jest.fn() }));
 const mockOffer = jest.fn();
-jest.mock('@/components/common/useOptionSheet', () => ({ useOptionSheet: () => mockOffer }));
+jest.mock('@/components/common/sheets/useOptionSheet', () => ({ useOptionSheet: () => mockOffer }));
 
 const job = (id: string, address_1: string) => ({
   id,

@@ -8,8 +8,8 @@ import {
   networkErrorAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { keptAnswer } from '@/components/common/keptAnswer';
-import { useReading } from '@/components/common/useReading';
+import { keptAnswer } from '@/components/common/reading/keptAnswer';
+import { useReading } from '@/components/common/reading/useReading';
 import type { Job } from '@/store/jobRecords';
 import { useOnline } from '../useOnline';
 

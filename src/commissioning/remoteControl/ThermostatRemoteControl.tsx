@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { StringConstants } from '@/constants/strings';
 import { CommissionStatus, setCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
 import { customProfile, ThermostatAccessLevel } from '@/screens/systems/remoteControl/access';

@@ -7,7 +7,7 @@ import { BarCodeScanner } from './BarCodeScanner';
 import { readLabel } from './readLabel';
 import { useNewThermostat } from './useNewThermostat';
 
-jest.mock('@/components/common/useBackAction');
+jest.mock('@/components/common/navigation/useBackAction');
 
 const query = jest.spyOn(graphqlClient, 'query');
 const navigation = { goBack: jest.fn(), isFocused: () => true };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { LIST_JOB_TASKS } from '@/api/documents';
-import { useReading } from '@/components/common/useReading';
+import { useReading } from '@/components/common/reading/useReading';
 import { setCurrentJobTasks } from '@/store/job';
 import { useFlow, useFlowSelector } from '@/tools/flow';
 import { JobIsGone, readTasks } from '../taskRecords';

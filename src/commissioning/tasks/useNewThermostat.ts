@@ -7,8 +7,8 @@ import {
   thermostatPresentAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { useIsShown } from '@/components/common/useIsShown';
-import { useOneAtATime } from '@/components/common/useOneAtATime';
+import { useIsShown } from '@/components/common/navigation/useIsShown';
+import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { losesAnswer } from '@/platform/graphql';
 import type { JobTask } from '@/store/jobRecords';
 import { useFlow } from '@/tools/flow';

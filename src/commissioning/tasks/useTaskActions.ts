@@ -8,8 +8,8 @@ import {
   networkErrorAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { useOneAtATime } from '@/components/common/useOneAtATime';
-import { untilFocused } from '@/components/common/untilFocused';
+import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
+import { untilFocused } from '@/components/common/navigation/untilFocused';
 import { JobStatusName } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import { openDatamap, wholeDatamap } from '@/datamap';

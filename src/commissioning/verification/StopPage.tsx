@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { column, Spacing } from '@/components/common/layout';
-import { ListLoadingView } from '@/components/common/ListLoadingView';
+import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
 import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { sinceWhen } from '../sinceWhen';

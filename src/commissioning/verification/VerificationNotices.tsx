@@ -1,6 +1,6 @@
 import { Alert } from '@/components/common/alerts/Alert';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { useBackAction } from '@/components/common/useBackAction';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { useFlowSelector } from '@/tools/flow';
 import { sinceWhen } from '../sinceWhen';
 import { alertOf, busyTexts } from './notices';

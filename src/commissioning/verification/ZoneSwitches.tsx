@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SwitchView } from '@/components/common/SwitchView';
+import { SwitchView } from '@/components/common/buttons/SwitchView';
 import { StringConstants } from '@/constants/strings';
 
 const { ConnectedToZoneBoard, Zone1 } = StringConstants.TesmorInstaller.QrCode;

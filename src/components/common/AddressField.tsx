@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { useTheme } from '@/theme';
 import { Icon } from './Icon';
-import { ListRow } from './ListRow';
-import { TextField, type TextFieldProps } from './TextField';
-import { useSearch } from './useSearch';
+import { ListRow } from './lists/ListRow';
+import { TextField, type TextFieldProps } from './fields/TextField';
+import { useSearch } from './reading/useSearch';
 
 interface AddressFieldProps extends TextFieldProps {
   value: string;

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { View } from 'react-native';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { StringConstants } from '@/constants/strings';
 import { MaintenanceDetails } from './MaintenanceDetails';
 import type { PopupContent } from './notices';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { READABLE_WIDTH } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { AppBrand, getBrandName } from '@/constants/brand';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { GraphqlExecutor } from '@/api/executor';
 import { setLoggedInUser } from '@/api/services/actions';
 import { MeasuredArea } from '@/components/common/MeasuredArea';
-import { ModalShell } from '@/components/common/ModalShell';
+import { ModalShell } from '@/components/common/sheets/ModalShell';
 import { AppStore } from '@/store';
 import { DueSlides } from './DueSlides';
 

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
+import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
 import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { listenToAppState } from '@/components/common/listenToAppState';
-import { useReading } from '@/components/common/useReading';
+import { listenToAppState } from '@/components/common/reading/listenToAppState';
+import { useReading } from '@/components/common/reading/useReading';
 import { cloudDate } from '@/utils/cloudDate';
 import { from, inView, newer, older, today, type ChartWindow } from './chartWindow';
 import { PerformanceService } from './PerformanceService';

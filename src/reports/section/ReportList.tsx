@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
-import { CardRow } from '@/components/common/CardRow';
-import { EmptyState, ErrorState, LoadingState } from '@/components/common/ContentState';
-import { FailureNotice } from '@/components/common/FailureNotice';
-import { failureMessage } from '@/components/common/failureMessage';
-import { OptionsButton } from '@/components/common/OptionsButton';
+import { CardRow } from '@/components/common/lists/CardRow';
+import { EmptyState, ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
+import { FailureNotice } from '@/components/common/waiting/FailureNotice';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { OptionsButton } from '@/components/common/buttons/OptionsButton';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Card } from '@/components/common/Card';
+import { Card } from '@/components/common/lists/Card';
 import { Icon } from '@/components/common/Icon';
-import { ModalComponent } from '@/components/common/ModalComponent';
-import { SectionHeader } from '@/components/common/SectionHeader';
-import { TextButton } from '@/components/common/TextButton';
-import type { Attempt } from '@/components/common/useAttempt';
-import { useOptionSheet } from '@/components/common/useOptionSheet';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
+import { SectionHeader } from '@/components/common/lists/SectionHeader';
+import { TextButton } from '@/components/common/buttons/TextButton';
+import type { Attempt } from '@/components/common/reading/useAttempt';
+import { useOptionSheet } from '@/components/common/sheets/useOptionSheet';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerScreenProps, ReportParams } from '@/screens/customers/routes';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useBackAction } from '@/components/common/useBackAction';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerScreenProps } from '@/screens/customers/routes';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ErrorState, LoadingState } from '@/components/common/ContentState';
+import { ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerScreenProps } from '@/screens/customers/routes';

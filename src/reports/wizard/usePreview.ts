@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useIsShown } from '@/components/common/useIsShown';
+import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { files } from '@/platform/files';
 import { randomUUID } from '@/platform/randomId';
 import { extractReportName } from '../reportFiles';

@@ -2,7 +2,7 @@ import { selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
 import { setCustomer, setSystem } from '@/api/services/actions';
 import { customerName } from '@/components/common/customers';
-import { openAboveCustomers, type TabNavigation } from '@/components/common/openAboveCustomers';
+import { openAboveCustomers, type TabNavigation } from '@/components/common/navigation/openAboveCustomers';
 import { Routes } from '@/constants/routes';
 import { GraphqlFailure } from '@/platform/graphql';
 import { AppStore } from '@/store';

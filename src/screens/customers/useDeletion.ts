@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, type RefObject } from 'react';
-import { useNewest } from '@/components/common/useNewest';
+import { useNewest } from '@/components/common/reading/useNewest';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
-import { useIntervalFetch } from '@/components/common/useIntervalFetch';
-import { useNewest } from '@/components/common/useNewest';
-import { useReading } from '@/components/common/useReading';
+import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
+import { useIntervalFetch } from '@/components/common/reading/useIntervalFetch';
+import { useNewest } from '@/components/common/reading/useNewest';
+import { useReading } from '@/components/common/reading/useReading';
 import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 import { useNetworkState } from '@/platform/network';
 import type { SystemRecord } from '@/store/records';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { column, Spacing } from '@/components/common/layout';
 import { Equipment } from '@/datamap/accessors';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { column } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { wp } from '@/constants/sizes';

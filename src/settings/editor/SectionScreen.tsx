@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { StringConstants } from '@/constants/strings';
 import { useProfileEditing } from '../editing';
 import type { SettingsSection } from '../sectionLayout';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AboveKeyboard } from '@/components/common/AboveKeyboard';
-import { ErrorBoundary } from '@/components/common/ErrorBoundary';
-import { NewNavBar } from '@/components/common/NewNavBar';
-import { useBackAction } from '@/components/common/useBackAction';
+import { AboveKeyboard } from '@/components/common/fields/AboveKeyboard';
+import { ErrorBoundary } from '@/components/common/waiting/ErrorBoundary';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { useProfileEditing } from '../editing';

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { Icon } from '@/components/common/Icon';
 import { Radius, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/Touchable';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface ToolMenuCardProps {

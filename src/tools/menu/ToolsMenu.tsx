@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Alert } from '@/components/common/alerts/Alert';
 import { supportedEquipmentAlertData } from '@/components/common/alerts/catalogue';
 import { column, Spacing } from '@/components/common/layout';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { useAppDispatch } from '@/store';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThermostatService } from '@/api/services';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import type { Datamap, DatamapKey, PartialDatamap } from '@/datamap';
 import { feedback } from '@/platform/feedback';
 import { mayEdit } from '@/screens/systems/remoteControl/access';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
-import { Carousel, type CarouselSlide } from '@/components/common/Carousel';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { Carousel, type CarouselSlide } from '@/components/common/lists/Carousel';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/TextButton';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

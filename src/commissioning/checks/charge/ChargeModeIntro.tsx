@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
-import { whenFocused } from '@/components/common/untilFocused';
-import { useBackAction } from '@/components/common/useBackAction';
+import { whenFocused } from '@/components/common/navigation/untilFocused';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { useFlow, useFlowSelector } from '@/tools/flow';

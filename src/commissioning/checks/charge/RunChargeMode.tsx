@@ -6,17 +6,17 @@ import {
   subcoolOutOfRangeAlertData,
 } from '@/components/common/alerts/catalogue';
 import { AlertType, type AlertData } from '@/components/common/alerts/types';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
-import { IconButton } from '@/components/common/IconButton';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { IconButton } from '@/components/common/buttons/IconButton';
 import { TOUCH_SIZE } from '@/components/common/layout';
-import { ListLoadingView } from '@/components/common/ListLoadingView';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { NewsArea } from '@/components/common/NewsArea';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
-import { whenFocused } from '@/components/common/untilFocused';
-import { useBackAction } from '@/components/common/useBackAction';
+import { whenFocused } from '@/components/common/navigation/untilFocused';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';

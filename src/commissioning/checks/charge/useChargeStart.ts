@@ -13,8 +13,8 @@ import {
   systemTestIsRunningAlert,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { useNewest } from '@/components/common/useNewest';
-import { useOneAtATime } from '@/components/common/useOneAtATime';
+import { useNewest } from '@/components/common/reading/useNewest';
+import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { JobSteps } from '@/constants/enumerations';
 import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector, type Flow } from '@/tools/flow';

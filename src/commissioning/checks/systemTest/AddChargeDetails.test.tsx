@@ -6,7 +6,7 @@ import { hand } from '@/tools/flow';
 import { testFlow } from '@/tools/testFlow';
 import { AddChargeDetails } from './AddChargeDetails';
 
-jest.mock('@/components/common/useBackAction');
+jest.mock('@/components/common/navigation/useBackAction');
 
 const trimChart = [
   { liquid_pipe: '3/8', vapor_pipe: '7/8', efficiency_type: 'normal' },

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { askBeforeLoss } from '@/components/common/askBeforeLoss';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
-import { NewNavBar } from '@/components/common/NewNavBar';
-import { SelectField } from '@/components/common/SelectField';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { SelectField } from '@/components/common/fields/SelectField';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
-import { useBackAction } from '@/components/common/useBackAction';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { setCurrentTask } from '@/store/job';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { Spacing } from '@/components/common/layout';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { Images } from '@/constants/images';

@@ -1,5 +1,5 @@
 import { Text } from '@/components/common/Text';
-import { TextField } from '@/components/common/TextField';
+import { TextField } from '@/components/common/fields/TextField';
 import { DIGITS } from '@/utils/validation';
 
 interface AmountFieldProps {

@@ -7,9 +7,9 @@ import {
   trimChartCalculationNotAvailableAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { NewNavBar } from '@/components/common/NewNavBar';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { setCurrentTask } from '@/store/job';

@@ -11,7 +11,7 @@ import {
   systemTestSuccessfulAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { useOneAtATime } from '@/components/common/useOneAtATime';
+import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import type { SystemTestRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/tools/flow';

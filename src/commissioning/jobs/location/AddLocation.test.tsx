@@ -9,7 +9,7 @@ import { AppStore } from '@/store';
 import { findFlow } from '@/tools/flow';
 import { AddLocation } from './AddLocation';
 
-jest.mock('@/components/common/useBackAction');
+jest.mock('@/components/common/navigation/useBackAction');
 
 jest.mock('@/platform/places', () => ({
   places: { suggest: jest.fn(), details: jest.fn(), locate: jest.fn() },

@@ -11,9 +11,9 @@ import {
   noAddressFoundAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { useNewest } from '@/components/common/useNewest';
-import { useOneAtATime } from '@/components/common/useOneAtATime';
-import { useReadingOf } from '@/components/common/useReading';
+import { useNewest } from '@/components/common/reading/useNewest';
+import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
+import { useReadingOf } from '@/components/common/reading/useReading';
 import { useRegions } from '@/components/common/useRegions';
 import { initialCountryValue } from '@/constants/jobs';
 import { places, type PlaceSuggestion } from '@/platform/places';

@@ -1,5 +1,5 @@
 import { useEffect, useReducer, useState } from 'react';
-import { useNewest } from '@/components/common/useNewest';
+import { useNewest } from '@/components/common/reading/useNewest';
 import { REPORT_LOADING_TIMEOUT } from '@/constants/timeouts';
 import { files, type Download } from '@/platform/files';
 import { extractReportName, publishReport } from '@/reports/reportFiles';

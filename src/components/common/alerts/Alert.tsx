@@ -14,7 +14,7 @@ import {
 } from 'react-native';
 import { BASE_SCREEN_DESIGN_HEIGHT, hp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { ButtonCTA, type ButtonAction } from '../ButtonCTA';
+import { ButtonCTA, type ButtonAction } from '../buttons/ButtonCTA';
 import { Radius, Spacing } from '../layout';
 import { Text } from '../Text';
 import { OverScreen } from './AlertHost';

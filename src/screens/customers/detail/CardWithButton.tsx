@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
-import { Card } from '@/components/common/Card';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { Card } from '@/components/common/lists/Card';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,6 +1,6 @@
 import { LocationService } from '@/api/services';
-import type { Attempt } from '@/components/common/useAttempt';
-import { useIsShown } from '@/components/common/useIsShown';
+import type { Attempt } from '@/components/common/reading/useAttempt';
+import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import type { LocationRecord } from '@/store/records';
 import { LocationForm, type LocationFormValues } from '../forms/LocationForm';

@@ -3,8 +3,8 @@ import type { CustomerSubscriptions } from '@/api/live';
 import { selected } from '@/api/live/selection';
 import { CustomerService, LocationService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
-import { failureMessage } from '@/components/common/failureMessage';
-import { useAttempt } from '@/components/common/useAttempt';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { useAttempt } from '@/components/common/reading/useAttempt';
 import { CustomerUpdateTypes } from '@/constants/enumerations';
 import { texts } from './texts';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
-import { FormScrollView } from '@/components/common/FormScrollView';
-import { PhoneField } from '@/components/common/PhoneField';
-import { TextField } from '@/components/common/TextField';
+import { FormScrollView } from '@/components/common/fields/FormScrollView';
+import { PhoneField } from '@/components/common/fields/PhoneField';
+import { TextField } from '@/components/common/fields/TextField';
 import { isWholePhoneNumber } from '@/components/common/phoneNumber';
-import { useFormField } from '@/components/common/useFormField';
+import { useFormField } from '@/components/common/fields/useFormField';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
 import { isEmailAddress } from '@/utils/emailAddress';

@@ -1,8 +1,8 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
-import { askBeforeLoss } from '@/components/common/askBeforeLoss';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { ModalComponent } from '@/components/common/ModalComponent';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { StringConstants } from '@/constants/strings';
 
 type Submit = () => Promise<void>;

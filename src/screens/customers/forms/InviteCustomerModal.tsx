@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { askBeforeLoss } from '@/components/common/askBeforeLoss';
-import { NewModalComponent } from '@/components/common/NewModalComponent';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
+import { NewModalComponent } from '@/components/common/sheets/NewModalComponent';
 import { StringConstants } from '@/constants/strings';
 import { InviteCustomers } from './InviteCustomers';
 

@@ -1,4 +1,4 @@
-import { useReadingOf } from '@/components/common/useReading';
+import { useReadingOf } from '@/components/common/reading/useReading';
 
 /** The models that a unit is chosen from, read when its form opens. */
 export function useModels<Model>(read: () => Promise<Model[]>) {

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { CustomerService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
-import { failureMessage } from '@/components/common/failureMessage';
-import { useAttempt } from '@/components/common/useAttempt';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { useAttempt } from '@/components/common/reading/useAttempt';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import type { InvitedList } from './useCustomerLists';

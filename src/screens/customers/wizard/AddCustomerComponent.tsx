@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { customerContact, customerName, findCustomers } from '@/components/common/customers';
-import { ListRow } from '@/components/common/ListRow';
-import { SearchField } from '@/components/common/SearchField';
-import { SearchOutcome } from '@/components/common/SearchOutcome';
-import { useSearch } from '@/components/common/useSearch';
+import { ListRow } from '@/components/common/lists/ListRow';
+import { SearchField } from '@/components/common/fields/SearchField';
+import { SearchOutcome } from '@/components/common/lists/SearchOutcome';
+import { useSearch } from '@/components/common/reading/useSearch';
 import { column } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';

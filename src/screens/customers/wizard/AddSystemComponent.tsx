@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { FormScrollView } from '@/components/common/FormScrollView';
-import { TextField } from '@/components/common/TextField';
+import { FormScrollView } from '@/components/common/fields/FormScrollView';
+import { TextField } from '@/components/common/fields/TextField';
 import { StringConstants } from '@/constants/strings';
 import { StepPage } from './StepPage';
 import type { StepProps } from './types';

@@ -2,7 +2,7 @@ import { makerOfOne } from '@/api/lostAnswer';
 import { CustomerService, SystemService } from '@/api/services';
 import { setCustomer, setSystem } from '@/api/services/actions';
 import type { CreateSystemInput } from '@/api/documents/schema.generated';
-import { failureMessage } from '@/components/common/failureMessage';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
 import type { AppDispatch } from '@/store';
 import type { SystemRecord } from '@/store/records';
 import type { SystemDetailParams } from '../routes';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { ActiveRemindersService } from '@/api/services';
 import { present } from '@/api/services/answers';
-import { ListRow } from '@/components/common/ListRow';
-import { PagedRows } from '@/components/common/PagedSection';
+import { ListRow } from '@/components/common/lists/ListRow';
+import { PagedRows } from '@/components/common/lists/PagedSection';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { relativeTime } from '@/components/common/relativeTime';
 import { Images } from '@/constants/images';

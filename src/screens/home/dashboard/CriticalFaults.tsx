@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { FaultsService } from '@/api/services';
 import { present } from '@/api/services/answers';
-import { PagedRows } from '@/components/common/PagedSection';
+import { PagedRows } from '@/components/common/lists/PagedSection';
 import { StringConstants } from '@/constants/strings';
 import { FaultRow } from '@/screens/systems/faults/FaultRow';
 import { DashboardCardView } from './DashboardCardView';

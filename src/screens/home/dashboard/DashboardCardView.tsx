@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/components/common/Card';
+import { Card } from '@/components/common/lists/Card';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
 import { type Theme, useThemeAwareObject } from '@/theme';

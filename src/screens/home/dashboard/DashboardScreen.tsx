@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HeaderComponent } from '@/components/common/HeaderComponent';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { PageHeader } from '@/components/common/PageHeader';
+import { HeaderComponent } from '@/components/common/headers/HeaderComponent';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { PageHeader } from '@/components/common/headers/PageHeader';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
 import { ActiveBanners } from '@/components/maintenance/ActiveBanners';

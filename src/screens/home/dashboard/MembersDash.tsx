@@ -4,7 +4,7 @@ import { onUserCountUpdate } from '@/api/documents';
 import type { OnUserCountUpdateSubscription } from '@/api/documents/schema.generated';
 import { MembersService } from '@/api/services/dashboard';
 import { present } from '@/api/services/answers';
-import { ReadingView } from '@/components/common/ReadingView';
+import { ReadingView } from '@/components/common/waiting/ReadingView';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AuthService } from '@/api/auth';
-import { Card } from '@/components/common/Card';
+import { Card } from '@/components/common/lists/Card';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/TextButton';
-import { Touchable } from '@/components/common/Touchable';
+import { TextButton } from '@/components/common/buttons/TextButton';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { column, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { AppBrand, getBrandName, suffixedBrandName } from '@/constants/brand';

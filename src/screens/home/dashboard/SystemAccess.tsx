@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DashboardService } from '@/api/services/dashboard';
-import { ReadingView } from '@/components/common/ReadingView';
+import { ReadingView } from '@/components/common/waiting/ReadingView';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
 import { hp, wp } from '@/constants/sizes';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashboardService } from '@/api/services/dashboard';
-import { EmptyState } from '@/components/common/ContentState';
+import { EmptyState } from '@/components/common/waiting/ContentState';
 import { Icon } from '@/components/common/Icon';
-import { ReadingView } from '@/components/common/ReadingView';
+import { ReadingView } from '@/components/common/waiting/ReadingView';
 import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';

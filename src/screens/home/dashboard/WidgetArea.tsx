@@ -1,7 +1,7 @@
 import { useState, type ComponentType } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
-import { AwaitedPage, EmptyState } from '@/components/common/ContentState';
-import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { AwaitedPage, EmptyState } from '@/components/common/waiting/ContentState';
+import { ErrorBoundary } from '@/components/common/waiting/ErrorBoundary';
 import { Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';

@@ -1,8 +1,8 @@
 import { createContext, useCallback, useContext, useState } from 'react';
 import { keepUnchanged } from '@/api/live/keepUnchanged';
-import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
-import { useIntervalFetch } from '@/components/common/useIntervalFetch';
-import { useReading, type Reading } from '@/components/common/useReading';
+import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
+import { useIntervalFetch } from '@/components/common/reading/useIntervalFetch';
+import { useReading, type Reading } from '@/components/common/reading/useReading';
 import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 
 interface SystemReference {

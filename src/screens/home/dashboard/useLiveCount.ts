@@ -1,6 +1,6 @@
 import { getGraphqlOperation } from '@/api/executor';
 import { useCallback } from 'react';
-import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
+import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
 import { type GraphqlDocument } from '@/platform/graphql';
 import { useAppSelector } from '@/store';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { UserPreferenceService } from '@/api/services';
 import { KeyValueStorage } from '@/api/storage';
-import { failureMessage } from '@/components/common/failureMessage';
-import { useFailureToast } from '@/components/common/useFailureToast';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { useFailureToast } from '@/components/common/waiting/useFailureToast';
 import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';
 import { useWidgetReading } from './useDashboard';

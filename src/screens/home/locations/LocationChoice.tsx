@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { ListRow } from '@/components/common/ListRow';
+import { ListRow } from '@/components/common/lists/ListRow';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
 import type { LocationRecord } from '@/store/records';

@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { ListRow } from '@/components/common/ListRow';
+import { ListRow } from '@/components/common/lists/ListRow';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/TextButton';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { Spacing } from '@/components/common/layout';
 import { launchers } from '@/platform/launchers';
 import { destinationOf } from '@/screens/customers/detail/addresses';

@@ -6,8 +6,8 @@ import { GraphqlExecutor, getGraphqlOperation } from '@/api/executor';
 import { close, listen } from '@/api/live/listen';
 import type { GetNewsDataQuery } from '@/api/documents/schema.generated';
 import { logged } from '@/api/services/answers';
-import { failureMessage } from '@/components/common/failureMessage';
-import { useFailureToast } from '@/components/common/useFailureToast';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { useFailureToast } from '@/components/common/waiting/useFailureToast';
 import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
 
 export type NewsItem = NonNullable<GetNewsDataQuery['getNewsList']>['items'][number];

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ListRow } from '@/components/common/ListRow';
+import { ListRow } from '@/components/common/lists/ListRow';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { useTheme } from '@/theme';
 import type { SettingsMenuRow } from './settingsMenu';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AuthService } from '@/api/auth';
-import { Card } from '@/components/common/Card';
+import { Card } from '@/components/common/lists/Card';
 import { Spacing } from '@/components/common/layout';
-import { ListRow } from '@/components/common/ListRow';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { PageHeader } from '@/components/common/PageHeader';
+import { ListRow } from '@/components/common/lists/ListRow';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { PageHeader } from '@/components/common/headers/PageHeader';
 import { Text } from '@/components/common/Text';
 import { Slider } from '@/components/whatsNew/Slider';
 import { StringConstants } from '@/constants/strings';

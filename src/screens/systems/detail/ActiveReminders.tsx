@@ -1,8 +1,8 @@
 import { ActiveRemindersService } from '@/api/services';
 import { present } from '@/api/services/answers';
-import { ListRow } from '@/components/common/ListRow';
-import { PagedSection } from '@/components/common/PagedSection';
-import { SectionHeader } from '@/components/common/SectionHeader';
+import { ListRow } from '@/components/common/lists/ListRow';
+import { PagedSection } from '@/components/common/lists/PagedSection';
+import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { Status, StatusComponent } from '@/components/common/StatusComponent';
 import { StringConstants } from '@/constants/strings';
 import type { SystemRecord } from '@/store/records';

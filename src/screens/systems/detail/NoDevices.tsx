@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { EmptyState, LoadingState } from '@/components/common/ContentState';
+import { EmptyState, LoadingState } from '@/components/common/waiting/ContentState';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AwaitedPage } from '@/components/common/ContentState';
-import { NewNavBar } from '@/components/common/NewNavBar';
-import { failureMessage } from '@/components/common/failureMessage';
-import { useReadingOf } from '@/components/common/useReading';
+import { AwaitedPage } from '@/components/common/waiting/ContentState';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { useReadingOf } from '@/components/common/reading/useReading';
 import { RouteTitle } from '@/constants/routes';
 import { GraphqlFailure } from '@/platform/graphql';
 import { findSystem, heldSystem, selectSystem } from '@/screens/customers/openFromElsewhere';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/components/common/Card';
+import { Card } from '@/components/common/lists/Card';
 import { Spacing } from '@/components/common/layout';
-import { OptionsButton } from '@/components/common/OptionsButton';
+import { OptionsButton } from '@/components/common/buttons/OptionsButton';
 import { Status, StatusComponent } from '@/components/common/StatusComponent';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/TextButton';
-import { Touchable } from '@/components/common/Touchable';
+import { TextButton } from '@/components/common/buttons/TextButton';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { type Drawing, Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import type { ThermostatRecord } from '@/store/records';

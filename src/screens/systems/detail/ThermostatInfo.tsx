@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { column, Spacing } from '@/components/common/layout';
-import { ModalComponent } from '@/components/common/ModalComponent';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import type { ThermostatRecord } from '@/store/records';

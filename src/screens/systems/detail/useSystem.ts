@@ -8,10 +8,10 @@ import {
 import { readSystem } from '@/api/live/readSystem';
 import { selected } from '@/api/live/selection';
 import { setSystem } from '@/api/services/actions';
-import { useDrawnFocusEffect } from '@/components/common/useDrawnFocusEffect';
-import { useFailureToast } from '@/components/common/useFailureToast';
-import { useIntervalFetch } from '@/components/common/useIntervalFetch';
-import { useReading } from '@/components/common/useReading';
+import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
+import { useFailureToast } from '@/components/common/waiting/useFailureToast';
+import { useIntervalFetch } from '@/components/common/reading/useIntervalFetch';
+import { useReading } from '@/components/common/reading/useReading';
 import { useUserPreferences } from '@/components/useUserPreferences';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_TIMEOUT, WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';

@@ -4,8 +4,8 @@ import { selected } from '@/api/live/selection';
 import { showAnswer } from '@/api/live/showAnswer';
 import { CustomerService, SystemService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
-import { confirmDeletion } from '@/components/common/confirmDeletion';
-import type { Attempt } from '@/components/common/useAttempt';
+import { confirmDeletion } from '@/components/common/sheets/confirmDeletion';
+import type { Attempt } from '@/components/common/reading/useAttempt';
 import { StringConstants } from '@/constants/strings';
 
 const { Alert, Toast } = StringConstants;

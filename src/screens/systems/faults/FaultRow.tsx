@@ -6,7 +6,7 @@ import { column, ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { spokenSign } from '@/components/common/spokenSign';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/Touchable';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import type { FaultRecord } from '@/api/documents/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { getAlertTitle } from '@/utils/records';

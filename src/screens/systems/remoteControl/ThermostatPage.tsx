@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/common/Spinner';
+import { Spinner } from '@/components/common/waiting/Spinner';
 import { Text } from '@/components/common/Text';
 import { WebView, type WebPage } from '@/platform/webView';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
-import { useNewest } from '@/components/common/useNewest';
+import { useNewest } from '@/components/common/reading/useNewest';
 import type { PartialDatamap } from '@/datamap';
 import { heldChangesOf, HeldChanges } from './HeldChanges';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
-import { CodeField } from '@/components/common/CodeField';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { CodeField } from '@/components/common/fields/CodeField';
 import { Radius, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
-import { useSheetBackAction } from '@/components/common/useBackAction';
+import { useSheetBackAction } from '@/components/common/navigation/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { texts } from './texts';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { followThermostat } from '@/api/live/thermostat';
 import { ThermostatService } from '@/api/services';
-import { useReading } from '@/components/common/useReading';
+import { useReading } from '@/components/common/reading/useReading';
 import { typedDatamap, type PartialDatamap } from '@/datamap';
 import { useNetworkState } from '@/platform/network';
 import { cloudDate } from '@/utils/cloudDate';

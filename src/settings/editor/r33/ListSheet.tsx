@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { READABLE_WIDTH } from '@/components/common/layout';
-import { ModalComponent } from '@/components/common/ModalComponent';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';

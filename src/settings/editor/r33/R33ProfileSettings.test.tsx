@@ -4,7 +4,7 @@ import { feedback } from '@/platform/feedback';
 import * as common from '@/utils/common';
 import { R33ProfileSettings } from './R33ProfileSettings';
 
-jest.mock('@/components/common/useBackAction', () => ({
+jest.mock('@/components/common/navigation/useBackAction', () => ({
   useBackAction: jest.fn(),
   useSheetBackAction: jest.fn(),
 }));

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { ListRow } from '@/components/common/ListRow';
+import { ListRow } from '@/components/common/lists/ListRow';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LinkWithIcon } from '@/components/common/LinkWithIcon';
+import { LinkWithIcon } from '@/components/common/buttons/LinkWithIcon';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';

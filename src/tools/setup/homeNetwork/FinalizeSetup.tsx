@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { AppState, Image, StyleSheet } from 'react-native';
 import { failedToScanErrorAlertData } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { ModalComponent } from '@/components/common/ModalComponent';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

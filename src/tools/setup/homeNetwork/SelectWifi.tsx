@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { FormScrollView } from '@/components/common/FormScrollView';
+import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { Icon } from '@/components/common/Icon';
-import { ListRow } from '@/components/common/ListRow';
-import { ModalComponent } from '@/components/common/ModalComponent';
+import { ListRow } from '@/components/common/lists/ListRow';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { NavBar } from '@/components/common/NavBar';
+import { NavBar } from '@/components/common/headers/NavBar';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/TextButton';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import type { SetupNavigation } from '../routes';

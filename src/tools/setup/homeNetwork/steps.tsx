@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { ListRow } from '@/components/common/ListRow';
+import { ListRow } from '@/components/common/lists/ListRow';
 import { Text } from '@/components/common/Text';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';

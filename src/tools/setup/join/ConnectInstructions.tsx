@@ -9,11 +9,11 @@ import {
 } from '@/components/common/alerts/catalogue';
 import { StepTextView } from '@/components/common/alerts/StepTextView';
 import type { AlertData } from '@/components/common/alerts/types';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
-import { untilFocused } from '@/components/common/untilFocused';
-import { useIsShown } from '@/components/common/useIsShown';
+import { untilFocused } from '@/components/common/navigation/untilFocused';
+import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { StepTextView } from '@/components/common/alerts/StepTextView';
 import { connectThermostatAlertData } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { Text } from '@/components/common/Text';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/TextButton';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

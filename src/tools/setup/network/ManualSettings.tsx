@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { SwitchView } from '@/components/common/SwitchView';
-import { TextField } from '@/components/common/TextField';
+import { SwitchView } from '@/components/common/buttons/SwitchView';
+import { TextField } from '@/components/common/fields/TextField';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import type { ManualNetworkSettings } from '../../local/thermostat';

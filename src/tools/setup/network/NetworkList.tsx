@@ -7,11 +7,11 @@ import {
   unsecureNetworkAlertData,
 } from '@/components/common/alerts/catalogue';
 import { AlertType, type AlertData } from '@/components/common/alerts/types';
-import { ErrorState } from '@/components/common/ContentState';
+import { ErrorState } from '@/components/common/waiting/ContentState';
 import { Spacing } from '@/components/common/layout';
-import { ListLoadingView } from '@/components/common/ListLoadingView';
+import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
 import { Text } from '@/components/common/Text';
-import { useIsShown } from '@/components/common/useIsShown';
+import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { otherNetworkAlertData } from '../../local/otherNetwork';

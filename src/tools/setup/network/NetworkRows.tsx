@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { ListRow } from '@/components/common/ListRow';
+import { ListRow } from '@/components/common/lists/ListRow';
 import { Images } from '@/constants/images';
 import { useTheme } from '@/theme';
 import type { WifiScanEntry } from '../../local/thermostat';

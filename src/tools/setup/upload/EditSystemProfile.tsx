@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertType, type AlertData } from '@/components/common/alerts/types';
-import { askBeforeLoss } from '@/components/common/askBeforeLoss';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { NewNavBar } from '@/components/common/NewNavBar';
-import { useBackAction } from '@/components/common/useBackAction';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';

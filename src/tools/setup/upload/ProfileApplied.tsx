@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { Text } from '@/components/common/Text';
-import { untilFocused } from '@/components/common/untilFocused';
+import { untilFocused } from '@/components/common/navigation/untilFocused';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { leaveTools } from '../../leaveTools';

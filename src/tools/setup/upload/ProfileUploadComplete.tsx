@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
-import { ButtonCTA } from '@/components/common/ButtonCTA';
+import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/TextButton';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '../../local/protocols';

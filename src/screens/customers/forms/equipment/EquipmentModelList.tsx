@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { EmptyState } from '@/components/common/ContentState';
-import { ListRow } from '@/components/common/ListRow';
-import { LongList } from '@/components/common/LongList';
-import { SearchField } from '@/components/common/SearchField';
+import { EmptyState } from '@/components/common/waiting/ContentState';
+import { ListRow } from '@/components/common/lists/ListRow';
+import { LongList } from '@/components/common/lists/LongList';
+import { SearchField } from '@/components/common/fields/SearchField';
 import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { searchModels, type EquipmentModel } from './equipmentEntry';

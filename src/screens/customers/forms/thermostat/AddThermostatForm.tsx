@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { askBeforeLoss } from '@/components/common/askBeforeLoss';
-import { ChoiceField } from '@/components/common/ChoiceField';
-import { FormScrollView } from '@/components/common/FormScrollView';
-import { LoadingComponent } from '@/components/common/LoadingComponent';
-import { ModalComponent } from '@/components/common/ModalComponent';
-import { TextField } from '@/components/common/TextField';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
+import { ChoiceField } from '@/components/common/fields/ChoiceField';
+import { FormScrollView } from '@/components/common/fields/FormScrollView';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
+import { TextField } from '@/components/common/fields/TextField';
 import { StringConstants } from '@/constants/strings';
 import { LabelScanner } from '@/components/labelScan/LabelScanner';
 import { ScanButton } from '@/components/labelScan/ScanButton';

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { ListRow } from '@/components/common/ListRow';
+import { ListRow } from '@/components/common/lists/ListRow';
 import type { ThermostatModel } from './thermostatEntry';
 
 interface ThermostatModelListProps {

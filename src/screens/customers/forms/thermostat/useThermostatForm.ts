@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ThermostatService } from '@/api/services';
-import { failureMessage } from '@/components/common/failureMessage';
-import { useAttempt } from '@/components/common/useAttempt';
-import { useIsShown } from '@/components/common/useIsShown';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { useAttempt } from '@/components/common/reading/useAttempt';
+import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';

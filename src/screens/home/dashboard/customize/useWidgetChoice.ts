@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { answerOrFound } from '@/api/lostAnswer';
 import { UserPreferenceService } from '@/api/services';
-import { failureMessage } from '@/components/common/failureMessage';
-import { useAttempt } from '@/components/common/useAttempt';
-import { useReading } from '@/components/common/useReading';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { useAttempt } from '@/components/common/reading/useAttempt';
+import { useReading } from '@/components/common/reading/useReading';
 import { useAppSelector } from '@/store';
 import { type WidgetChoice, sortWidgets } from './widgetChoice';
 

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { KeyValueStorage } from '@/api/storage';
-import { Card } from '@/components/common/Card';
-import { ListRow } from '@/components/common/ListRow';
-import { SectionHeader } from '@/components/common/SectionHeader';
+import { Card } from '@/components/common/lists/Card';
+import { ListRow } from '@/components/common/lists/ListRow';
+import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { StringConstants } from '@/constants/strings';
 import { CustomerListSortingOptions } from '@/screens/customers/list/queryOptions';
 import type { SettingsScreenProps } from '../routes';

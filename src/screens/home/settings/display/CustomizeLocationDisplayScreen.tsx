@@ -1,4 +1,4 @@
-import { SectionHeader } from '@/components/common/SectionHeader';
+import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { StringConstants } from '@/constants/strings';
 import type { SettingsScreenProps } from '../routes';
 import { DisplayPage } from './DisplayPage';

@@ -1,4 +1,4 @@
-import { Card } from '@/components/common/Card';
+import { Card } from '@/components/common/lists/Card';
 import { SwitchRow } from '../SwitchRow';
 import { useStoredOptions } from './useStoredOptions';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { column, Spacing } from '@/components/common/layout';
-import { NewNavBar } from '@/components/common/NewNavBar';
-import { ReadingView } from '@/components/common/ReadingView';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { ReadingView } from '@/components/common/waiting/ReadingView';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card } from '@/components/common/Card';
-import { LoadingState } from '@/components/common/ContentState';
-import { FailureNotice } from '@/components/common/FailureNotice';
+import { Card } from '@/components/common/lists/Card';
+import { LoadingState } from '@/components/common/waiting/ContentState';
+import { FailureNotice } from '@/components/common/waiting/FailureNotice';
 import { column, Spacing } from '@/components/common/layout';
-import { ListRow } from '@/components/common/ListRow';
-import { NewNavBar } from '@/components/common/NewNavBar';
-import { SectionHeader } from '@/components/common/SectionHeader';
+import { ListRow } from '@/components/common/lists/ListRow';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

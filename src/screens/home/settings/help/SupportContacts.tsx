@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { column, TOUCH_SIZE } from '@/components/common/layout';
 import { shownPhoneNumber } from '@/components/common/phoneNumber';
 import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/Touchable';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { getBrandHelpDetails, getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { launchers } from '@/platform/launchers';

@@ -1,8 +1,8 @@
 import { GET_FAQ_DATA } from '@/api/documents/application';
 import { GraphqlExecutor } from '@/api/executor';
 import { present } from '@/api/services/answers';
-import { keptAnswer } from '@/components/common/keptAnswer';
-import { useReadingOf } from '@/components/common/useReading';
+import { keptAnswer } from '@/components/common/reading/keptAnswer';
+import { useReadingOf } from '@/components/common/reading/useReading';
 import { getBrandName } from '@/constants/brand';
 
 export const fetchFailed = 'Error fetching FAQ data.';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
-import { FormScrollView } from '@/components/common/FormScrollView';
-import { PhoneField } from '@/components/common/PhoneField';
-import { TextField } from '@/components/common/TextField';
+import { FormScrollView } from '@/components/common/fields/FormScrollView';
+import { PhoneField } from '@/components/common/fields/PhoneField';
+import { TextField } from '@/components/common/fields/TextField';
 import { isWholePhoneNumber } from '@/components/common/phoneNumber';
-import { useFormField } from '@/components/common/useFormField';
-import { useIsShown } from '@/components/common/useIsShown';
+import { useFormField } from '@/components/common/fields/useFormField';
+import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import { FormSheet } from '@/screens/customers/forms/FormSheet';
 import type { Profile } from './useAccount';

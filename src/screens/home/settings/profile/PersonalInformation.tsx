@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/components/common/Card';
-import { SectionHeader } from '@/components/common/SectionHeader';
+import { Card } from '@/components/common/lists/Card';
+import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { Text } from '@/components/common/Text';
 import { ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
