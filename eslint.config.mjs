@@ -32,7 +32,10 @@ const throughExecutor = {
   message: 'Ask the cloud through src/api/executor.',
 };
 
-/** From the ground up. A folder imports from its own layer and from those before it. */
+/**
+ * From the ground up. A folder imports from its own layer and from those before it. One that stands within another has a
+ * layer of its own.
+ */
 const layers = [
   ['platform', 'constants'],
   ['theme', 'utils'],
@@ -40,9 +43,32 @@ const layers = [
   ['store'],
   ['api/services', 'api/live', 'api/auth.ts', 'api/PagedList.ts'],
   ['components'],
-  ['screens', 'profiles', 'tools', 'commissioning', 'reports', 'settings'],
+  ['tools/local', 'profiles/offline'],
+  ['routes', 'flow'],
+  ['reports'],
+  ['profiles'],
+  ['settings'],
+  ['screens/customers'],
+  ['screens/systems'],
+  ['screens/home'],
+  ['commissioning'],
+  ['tools'],
   ['app'],
 ];
+
+/** What a layer must not import: the folders above it, save the parts of them that stand below it. */
+const above = (layer) =>
+  layers
+    .slice(layer + 1)
+    .flat()
+    .map((folder) => ({
+      from: `src/${folder}`,
+      except: layers
+        .slice(0, layer + 1)
+        .flat()
+        .filter((part) => part.startsWith(`${folder}/`))
+        .map((part) => part.replace(folder, '.')),
+    }));
 
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '**/*.generated.ts', '*.config.js'] },
@@ -113,14 +139,14 @@ export default tseslint.config(
       'import-x/no-restricted-paths': [
         'error',
         {
-          zones: layers.slice(0, -1).map((folders, layer) => ({
-            target: folders.map((folder) => `src/${folder}`),
-            from: layers
-              .slice(layer + 1)
-              .flat()
-              .map((folder) => `src/${folder}`),
-            message: 'Imports go one way: from features down to the foundation.',
-          })),
+          zones: layers.flatMap((folders, layer) =>
+            above(layer).map(({ from, except }) => ({
+              target: folders.map((folder) => `src/${folder}`),
+              from,
+              except,
+              message: 'Imports go one way: from features down to the foundation.',
+            })),
+          ),
         },
       ],
     },

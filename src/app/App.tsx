@@ -1,7 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { lazyComponent } from '@/components/common/navigation/lazyComponent';
-import { AwaitedScreen } from '@/components/lazyScreen';
+import { AwaitedScreen } from '@/components/common/navigation/lazyScreen';
 import { lockout } from '@/components/maintenance/lockout';
 import { UserValidityType } from '@/constants/userValidity';
 import { screenOrientation } from '@/platform/screenOrientation';

@@ -3,12 +3,12 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { stackProps } from '@/components/stack';
+import { stackProps } from '@/components/common/navigation/stack';
 import { modalAnimationConfig } from '@/constants/routes';
 import { settingsEditors } from '@/settings/editor';
 import { checkScreens } from './checks/screens';
 import { jobScreens } from './jobs/screens';
-import type { CommissioningScreens, CommissioningStack } from './routes';
+import type { CommissioningScreens, CommissioningStack } from '@/routes/commissioning';
 import { taskScreens } from './tasks/screens';
 import { verificationScreens } from './verification/screens';
 

@@ -3,7 +3,7 @@ import { GraphqlExecutor } from '@/api/executor';
 import type { GraphqlDocument } from '@/platform/graphql';
 import { setCurrentJobTasks, setCurrentTask } from '@/store/job';
 import type { JobTask, StepStatus } from '@/store/jobRecords';
-import type { Flow } from '@/tools/flow';
+import type { Flow } from '@/flow';
 import { TaskStatus } from './tasks/steps';
 
 /** Lists the tasks of a job with as much of each as its reader needs. */

@@ -24,7 +24,7 @@ import {
   newRow,
   type ProfileToSave,
 } from './profileParameters';
-import { SyncStatus, type SyncResult } from './syncStatus';
+import { SyncStatus, type SyncResult } from './offline/syncStatus';
 import { SystemProfileAction } from './systemProfileActions';
 
 const { DuplicateSystemProfile, NetworkRequestFailed, ProfileUnavailable } = StringConstants.Errors;

@@ -9,8 +9,13 @@ import { generateFinalSettings } from './generation/generateSystemProfile';
 import { ReducerType } from './offline/changes';
 import { getThermostatModels, getThermostatProtocolId } from './offline/profileStore';
 import type { Model, SystemProfile } from './offline/tables';
-import type { ProtocolOption } from './protocols';
-import type { FamilyOption, ModelSelection, ProfileUploadParams, SystemProfileEditParams } from './routes';
+import type {
+  FamilyOption,
+  ModelSelection,
+  ProfileUploadParams,
+  SystemProfileEditParams,
+  ProtocolOption,
+} from '@/routes/profiles';
 
 export interface ChosenEquipment {
   protocol: ProtocolOption;

@@ -1,15 +1,6 @@
 import { RenamedThermostatProtocolMapping, ThermostatProtocolTypes } from '@/tools/local/protocols';
+import type { ProtocolOption } from '@/routes/profiles';
 import { getThermostatProtocolByName, getThermostatProtocols } from './offline/profileStore';
-
-/** A protocol as the profile screens know it: under its name on the screen, and the one that is stored. */
-export interface ProtocolOption {
-  id: string;
-  name: string;
-  original_name: string;
-  is_tovrel_brand?: boolean | null;
-  is_orvik_brand?: boolean | null;
-  is_halvern_brand?: boolean | null;
-}
 
 interface Protocol extends Omit<ProtocolOption, 'id' | 'original_name'> {
   id?: string;

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react';
-import { AwaitedScreen } from '@/components/lazyScreen';
+import { AwaitedScreen } from '@/components/common/navigation/lazyScreen';
 import { areOfflineDataThere, offlineDataArrival } from './offline/arrival';
 
 /** A screen, or a navigator, that opens once the phone holds the offline data: its screens read them while they draw. */

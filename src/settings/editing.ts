@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { setCopyDatamap, setDatamap, type Datamap, type PartialDatamap } from '@/datamap';
 import { StringConstants } from '@/constants/strings';
-import { useFlow, useFlowSelector } from '@/tools/flow';
+import { useFlow, useFlowSelector } from '@/flow';
 import { showToast } from '@/utils/common';
 import { SelectSettingsViewType, type EditingPlace, type SettingItem } from './items';
 import { isOn } from './shownValue';

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store';
 import { isTabVisible } from '@/store/access';
 import { UserType } from '@/utils/common';
 import { ownDevices } from './devices';
-import type { ToolsScreenProps } from './routes';
+import type { ToolsScreenProps } from '@/routes/tools';
 import { ToolListCard } from './ToolListCard';
 
 /** The thermostat models that the user may work on. */

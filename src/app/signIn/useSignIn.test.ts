@@ -3,7 +3,7 @@ import { createElement, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { AuthService } from '@/api/auth';
 import { feedback } from '@/platform/feedback';
-import { SyncStatus } from '@/profiles/syncStatus';
+import { SyncStatus } from '@/profiles/offline/syncStatus';
 import { AppStore } from '@/store';
 import { LoginSyncManager } from '../synchronisation';
 import { useSignIn } from './useSignIn';

@@ -6,7 +6,7 @@ import { Cache } from '@/platform/graphql';
 import type { Credentials } from '@/platform/identity';
 import { bringOfflineDataBy } from '@/profiles/offline/arrival';
 import { prepareOfflineDB } from '@/profiles/offline/database';
-import { SyncStatus } from '@/profiles/syncStatus';
+import { SyncStatus } from '@/profiles/offline/syncStatus';
 import { useAppDispatch } from '@/store';
 import { setLoggedInUser } from '@/store/user';
 import { showToast } from '@/utils/common';

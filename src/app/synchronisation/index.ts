@@ -7,7 +7,7 @@ import { bringOfflineDataBy, offlineDataArrival } from '@/profiles/offline/arriv
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { ownersOf } from '@/profiles/offline/ownership';
 import { fetchTable, QueryType, refreshTable, syncDB, SyncTableNames } from '@/profiles/offline/refresh';
-import { SyncStatus } from '@/profiles/syncStatus';
+import { SyncStatus } from '@/profiles/offline/syncStatus';
 import { SystemProfilesSyncManager } from '@/profiles/SystemProfilesSyncManager';
 import type { UserPreference } from '@/store/user';
 import { storeOrganization } from '@/tools/menu/storeOrganization';

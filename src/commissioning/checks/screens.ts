@@ -1,6 +1,6 @@
-import { lazyScreen } from '@/components/lazyScreen';
-import { flowScreen } from '@/tools/flow';
-import type { CommissioningScreens } from '../routes';
+import { lazyScreen } from '@/components/common/navigation/lazyScreen';
+import { flowScreen } from '@/flow';
+import type { CommissioningScreens } from '@/routes/commissioning';
 
 /** The system test, and the verification of the refrigerant charge. */
 export const checkScreens: CommissioningScreens = {

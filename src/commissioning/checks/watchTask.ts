@@ -8,7 +8,7 @@ import {
 import type { AlertData } from '@/components/common/alerts/types';
 import { RemoteAccessResponse } from '@/constants/enumerations';
 import { type GraphqlDocument } from '@/platform/graphql';
-import type { Flow } from '@/tools/flow';
+import type { Flow } from '@/flow';
 import { repeat } from '../repeat';
 import { readTask, type TaskListDocument } from '../taskRecords';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import type { InstalledEquipment } from '../routes';
+import type { InstalledEquipment } from '@/routes/commissioning';
 
 type EquipmentListCardProps = Pick<InstalledEquipment, 'name' | 'model_number' | 'serial_number'>;
 

@@ -6,7 +6,7 @@ import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
 import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
-import type { InstalledEquipment } from '../routes';
+import type { InstalledEquipment } from '@/routes/commissioning';
 import { EquipmentListCard } from './EquipmentListCard';
 
 interface EquipmentPageProps {

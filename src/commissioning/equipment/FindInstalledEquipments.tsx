@@ -9,9 +9,9 @@ import {
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { StringConstants } from '@/constants/strings';
-import { hand, openFlow, useFlow, useFlowSelector } from '@/tools/flow';
+import { hand, openFlow, useFlow, useFlowSelector } from '@/flow';
 import { disconnectFromThermostat } from '@/tools/local/thermostat';
-import type { CommissioningScreenProps, InstalledEquipment } from '../routes';
+import type { CommissioningScreenProps, InstalledEquipment } from '@/routes/commissioning';
 import { sinceWhen } from '../sinceWhen';
 import { familiesOf } from './cloudEquipment';
 import { EquipmentPage } from './EquipmentPage';

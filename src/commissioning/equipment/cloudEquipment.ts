@@ -1,7 +1,7 @@
 import type { VerifiedEquipment } from '@/constants/jobs';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { EquipmentModelsTable, type EquipmentModels } from '@/profiles/offline/tables';
-import type { InstalledEquipment } from '../routes';
+import type { InstalledEquipment } from '@/routes/commissioning';
 
 function getEquipmentModelById(id: string): EquipmentModels[] {
   try {

@@ -3,7 +3,7 @@ import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
 import { setCurrentJobTasks } from '@/store/job';
-import { testFlow } from '@/tools/testFlow';
+import { testFlow } from '@/flow/testing';
 import { feedback } from '@/platform/feedback';
 import { JobComplete } from './JobComplete';
 

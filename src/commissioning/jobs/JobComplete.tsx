@@ -15,9 +15,9 @@ import { whenFocused } from '@/components/common/navigation/untilFocused';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
-import { useFlowSelector } from '@/tools/flow';
+import { useFlowSelector } from '@/flow';
 import { hasReport } from '../tasks/steps';
-import type { CommissioningScreenProps } from '../routes';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { homeownerInviter } from './inviteHomeowner';
 
 const { jobComplete, CompleteJobInviteCustomer, TextInputValidation } = StringConstants.TesmorInstaller;

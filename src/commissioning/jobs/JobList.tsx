@@ -15,7 +15,7 @@ import { actionSheetOptions } from '@/constants/jobs';
 import { StringConstants } from '@/constants/strings';
 import type { Job } from '@/store/jobRecords';
 import { openJob } from '../openJob';
-import type { CommissioningScreenProps } from '../routes';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { useQuestion } from '../useQuestion';
 import { JobListCard } from './JobListCard';
 import { useJobs } from './useJobs';

@@ -1,6 +1,6 @@
-import { lazyScreen } from '@/components/lazyScreen';
-import { flowScreen } from '@/tools/flow';
-import type { CommissioningScreens } from '../routes';
+import { lazyScreen } from '@/components/common/navigation/lazyScreen';
+import { flowScreen } from '@/flow';
+import type { CommissioningScreens } from '@/routes/commissioning';
 
 /** The jobs themselves, from the list to the reports. */
 export const jobScreens: CommissioningScreens = {

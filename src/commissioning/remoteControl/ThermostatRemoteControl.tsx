@@ -8,9 +8,9 @@ import { CommissionStatus, setCopyDatamap, setDatamap, type PartialDatamap } fro
 import { customProfile, ThermostatAccessLevel } from '@/screens/systems/remoteControl/access';
 import { changesInTurn } from '@/screens/systems/remoteControl/changesInTurn';
 import { ThermostatScreen } from '@/screens/systems/remoteControl/ThermostatScreen';
-import { useFlow, useFlowSelector } from '@/tools/flow';
+import { useFlow, useFlowSelector } from '@/flow';
 import { showToast } from '@/utils/common';
-import type { CommissioningScreenProps } from '../routes';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 
 async function updateThermostatAPI(job_thermostat_id: string, changes: PartialDatamap) {
   try {

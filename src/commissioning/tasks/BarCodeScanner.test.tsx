@@ -2,7 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { ADD_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
-import { testFlow } from '@/tools/testFlow';
+import { testFlow } from '@/flow/testing';
 import { BarCodeScanner } from './BarCodeScanner';
 import { readLabel } from './readLabel';
 import { useNewThermostat } from './useNewThermostat';

@@ -16,7 +16,7 @@ import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { LabelScanner } from '@/components/labelScan/LabelScanner';
 import { ScanButton } from '@/components/labelScan/ScanButton';
 import { StringConstants } from '@/constants/strings';
-import type { CommissioningScreenProps } from '../routes';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { ZoneSwitches } from '../verification/ZoneSwitches';
 import { openHelp } from './openHelp';
 import { useNewThermostat } from './useNewThermostat';

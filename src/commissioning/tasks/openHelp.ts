@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { Routes } from '@/constants/routes';
-import type { CommissioningNavigation } from '../routes';
+import type { CommissioningNavigation } from '@/routes/commissioning';
 
 /** Opens help on finding a thermostat's identifier, above the jobs. */
 export const openHelp = (

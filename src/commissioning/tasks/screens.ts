@@ -1,5 +1,5 @@
-import { flowScreen } from '@/tools/flow';
-import type { CommissioningScreens } from '../routes';
+import { flowScreen } from '@/flow';
+import type { CommissioningScreens } from '@/routes/commissioning';
 
 /** The thermostats of a job. */
 export const taskScreens: CommissioningScreens = {

@@ -11,7 +11,7 @@ import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { losesAnswer } from '@/platform/graphql';
 import type { JobTask } from '@/store/jobRecords';
-import { useFlow } from '@/tools/flow';
+import { useFlow } from '@/flow';
 import { ALPHANUMERIC_UNDERSCORE } from '@/utils/validation';
 import { readTasks } from '../taskRecords';
 import type { Zones } from '../verification/ZoneSwitches';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ON_RUN_CHARGE, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
 import { getGraphqlOperation } from '@/api/executor';
 import type { JobTask, StepStatus } from '@/store/jobRecords';
-import { useFlow, type Flow } from '@/tools/flow';
+import { useFlow, type Flow } from '@/flow';
 import { changeTask } from '../taskRecords';
 import { useInFront } from '../useInFront';
 import { TaskStatus } from './steps';

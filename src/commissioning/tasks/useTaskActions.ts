@@ -14,9 +14,9 @@ import { JobStatusName } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import { openDatamap, wholeDatamap } from '@/datamap';
 import type { JobTask } from '@/store/jobRecords';
-import { hand, useFlow, useFlowSelector } from '@/tools/flow';
+import { hand, useFlow, useFlowSelector } from '@/flow';
 import { showToast } from '@/utils/common';
-import type { CommissioningScreenProps, ReportUrls } from '../routes';
+import type { CommissioningScreenProps, ReportUrls } from '@/routes/commissioning';
 import { removeCurrentTask } from '../taskRecords';
 import { useInFront } from '../useInFront';
 

@@ -4,7 +4,7 @@ import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
-import type { CommissioningScreenProps } from '../routes';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { StopPage } from './StopPage';
 import { useVerification } from './useVerification';
 import { VerificationNotices } from './VerificationNotices';

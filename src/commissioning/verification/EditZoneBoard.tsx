@@ -10,7 +10,7 @@ import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { Text } from '@/components/common/Text';
 import { whenFocused } from '@/components/common/navigation/untilFocused';
 import { StringConstants } from '@/constants/strings';
-import type { CommissioningScreenProps } from '../routes';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { useVerification } from './useVerification';
 import { useZoneBoard } from './useZoneBoard';
 import { VerificationNotices } from './VerificationNotices';

@@ -1,7 +1,7 @@
 import { Alert } from '@/components/common/alerts/Alert';
 import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
-import { useFlowSelector } from '@/tools/flow';
+import { useFlowSelector } from '@/flow';
 import { sinceWhen } from '../sinceWhen';
 import { alertOf, busyTexts } from './notices';
 import type { Verification } from './useVerification';

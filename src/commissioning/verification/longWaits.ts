@@ -1,6 +1,6 @@
 import { KeyValueStorage } from '@/api/storage';
 import type { ThermostatVerification } from '@/constants/jobs';
-import type { Flow } from '@/tools/flow';
+import type { Flow } from '@/flow';
 import { readStored } from '../stored';
 import type { Stage } from './machine';
 

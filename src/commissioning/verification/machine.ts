@@ -1,6 +1,6 @@
 import { JobSteps } from '@/constants/enumerations';
 import type { ThermostatVerification } from '@/constants/jobs';
-import type { CommissioningStack } from '../routes';
+import type { CommissioningStack } from '@/routes/commissioning';
 
 /**
  * The way from a task to the first screen of one of its steps. It begins at the task list, where a step is chosen,

@@ -1,7 +1,7 @@
 import { KeyValueStorage } from '@/api/storage';
 import { defaultOrientation } from '@/constants/jobs';
 import { setCurrentTask } from '@/store/job';
-import { testFlow } from '@/tools/testFlow';
+import { testFlow } from '@/flow/testing';
 import { keepDraft } from '../checks/systemTest/draft';
 import { currentTest } from '../checks/systemTest/testValues';
 import { fakeCloud } from '../checks/testing';

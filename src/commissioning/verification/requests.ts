@@ -9,7 +9,7 @@ import {
 } from '@/constants/jobs';
 import { StringConstants } from '@/constants/strings';
 import { setCurrentIndoorOrientation, setVerificationData } from '@/store/job';
-import type { Flow } from '@/tools/flow';
+import type { Flow } from '@/flow';
 import { recallDraft } from '../checks/systemTest/draft';
 import { removeCurrentTask } from '../taskRecords';
 import { recallWait } from './longWaits';

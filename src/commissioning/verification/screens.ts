@@ -1,5 +1,5 @@
-import { flowScreen } from '@/tools/flow';
-import type { CommissioningScreens } from '../routes';
+import { flowScreen } from '@/flow';
+import type { CommissioningScreens } from '@/routes/commissioning';
 
 /** The stops on the way from a task to its step, and the first screen of the profile step. */
 export const verificationScreens: CommissioningScreens = {

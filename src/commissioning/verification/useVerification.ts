@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useReducer } from 'react';
-import { useFlow, type Flow } from '@/tools/flow';
-import type { CommissioningNavigation } from '../routes';
+import { useFlow, type Flow } from '@/flow';
+import type { CommissioningNavigation } from '@/routes/commissioning';
 import { useInFront } from '../useInFront';
 import { begunAt, forgetWait, keepWait } from './longWaits';
 import {

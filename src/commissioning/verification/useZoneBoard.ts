@@ -4,7 +4,7 @@ import { GraphqlExecutor } from '@/api/executor';
 import { answerOrFound } from '@/api/lostAnswer';
 import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { useReading } from '@/components/common/reading/useReading';
-import { useFlow, useFlowSelector } from '@/tools/flow';
+import { useFlow, useFlowSelector } from '@/flow';
 import { changeTask, readTask } from '../taskRecords';
 import type { Zones } from './ZoneSwitches';
 

@@ -13,7 +13,7 @@ import {
   REMOTE_ACCESS_POLLING_TIMEOUT,
 } from '@/constants/timeouts';
 import { losesAnswer } from '@/platform/graphql';
-import type { Flow } from '@/tools/flow';
+import type { Flow } from '@/flow';
 import { MathUtils } from '@/utils/math';
 import { repeat } from '../repeat';
 import { readTask } from '../taskRecords';

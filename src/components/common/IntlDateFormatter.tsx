@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { cloudDate } from '@/utils/cloudDate';
-import { relativeTime } from './relativeTime';
+import { relativeTime } from '@/utils/relativeTime';
 import { Text } from './Text';
 
 export interface IntlDateFormatterProps {

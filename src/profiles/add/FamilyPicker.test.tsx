@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { FamilyOption } from '../routes';
+import type { FamilyOption } from '@/routes/profiles';
 import { FamilyPicker } from './FamilyPicker';
 
 const family = (title: string, name: string): FamilyOption => ({

@@ -12,7 +12,7 @@ import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { ModelMember } from '../offline/tables';
-import type { FamilyOption, ModelSelection } from '../routes';
+import type { FamilyOption, ModelSelection } from '@/routes/profiles';
 import { familyLines, type FamilyLine } from './familyLines';
 import { OtherModel } from './OtherModel';
 import type { EquipmentSide } from './unitTypes';

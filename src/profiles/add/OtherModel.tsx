@@ -10,7 +10,7 @@ import { TextField } from '@/components/common/fields/TextField';
 import { useSheetBackAction } from '@/components/common/navigation/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { UPPERCASE_AND_DIGITS } from '@/utils/validation';
-import type { ModelSelection } from '../routes';
+import type { ModelSelection } from '@/routes/profiles';
 import { getEquipmentUnitTypes, type EquipmentSide } from './unitTypes';
 
 const { Alert, TextInputPlaceholders, Tools } = StringConstants;

@@ -1,5 +1,5 @@
-import type { UnitToValueMapping } from '@/screens/systems/thermostatTables';
-import type { FamilyOption } from '../routes';
+import type { UnitToValueMapping } from '@/constants/thermostats';
+import type { FamilyOption } from '@/routes/profiles';
 
 export type EquipmentSide = 'Indoor' | 'Outdoor';
 

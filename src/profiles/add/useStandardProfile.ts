@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { bringProfileSources, hasProfileSources } from '../generation/sources';
 import { getStandardProfile } from '../offline/profileStore';
-import { SyncStatus } from '../syncStatus';
+import { SyncStatus } from '../offline/syncStatus';
 import { useProfileSync } from '../useProfileSync';
 
 const NEXT_TRY = 5_000;

@@ -2,13 +2,8 @@ import { replaceData } from '../offline/writers';
 import { prepareOfflineDB } from '../offline/database';
 import type { SystemProfile } from '../offline/tables';
 import { family, profile } from '../testing/records';
-import {
-  CURRENT_PROFILE,
-  generatedProfiles,
-  offeredProfiles,
-  prepareProfile,
-  type FoundEquipment,
-} from './applicableProfiles';
+import { CURRENT_PROFILE, generatedProfiles, offeredProfiles, prepareProfile } from './applicableProfiles';
+import type { FoundEquipment } from '@/routes/profiles';
 import { findClimateOptimizedProfile } from './climateZone';
 
 const stamps = { created_at: '', updated_at: '' };

@@ -3,23 +3,14 @@ import { ProfileTypes, ThermostatModelType } from '@/constants/enumerations';
 import { indoorEquipments, outdoorEquipments } from '@/constants/equipment';
 import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';
-import { ApplyProfileType } from '@/settings/editor/profileChanges';
+import { ApplyProfileType } from '@/profiles/profileChanges';
 import { SystemProfileApiType } from '@/tools/local/protocols';
 import { findEquipmentModelByType } from '@/utils/common';
 import { generateSystemProfile } from '../generation/generateSystemProfile';
 import { getThermostatModels, getThermostatProtocols } from '../offline/profileStore';
 import type { ClimateZone, SystemProfile } from '../offline/tables';
 import { findEquipmentModel } from '../offline/referenceLookups';
-import type { ProfileEquipment } from '../routes';
-
-/** A unit that the thermostat has found, as a family where the reference data know it. */
-export interface FoundEquipment {
-  id?: string;
-  prefix?: string;
-  name: string;
-  type: string;
-  model_number?: string;
-}
+import type { FoundEquipment, ProfileEquipment } from '@/routes/profiles';
 
 export type ApplicableProfile = Pick<
   SystemProfile,

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { PartialDatamap } from '@/datamap';
 import { AppStore } from '@/store';
-import { useFlow } from '@/tools/flow';
+import { useFlow } from '@/flow';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { OfflineDB } from '../offline/database';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
@@ -12,13 +12,8 @@ import {
   type SystemProfile,
 } from '../offline/tables';
 import { useProfileSync } from '../useProfileSync';
-import {
-  findProtocol,
-  generatedProfiles,
-  modelTypeOf,
-  offeredProfiles,
-  type FoundEquipment,
-} from './applicableProfiles';
+import { findProtocol, generatedProfiles, modelTypeOf, offeredProfiles } from './applicableProfiles';
+import type { FoundEquipment } from '@/routes/profiles';
 import { findClimateOptimizedProfile } from './climateZone';
 import { datamapOfJobThermostat, datamapOfJoinedThermostat } from './readDatamap';
 

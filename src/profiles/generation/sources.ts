@@ -1,7 +1,7 @@
 import type { AlertData } from '@/components/common/alerts/types';
 import { OfflineDB } from '../offline/database';
 import { refreshTable } from '../offline/refresh';
-import { SyncStatus } from '../syncStatus';
+import { SyncStatus } from '../offline/syncStatus';
 
 /** What the settings of new and standard profiles are made from, besides the profile that they start from. */
 const sources = ['EquipmentModels', 'EquipmentSettings', 'ClimateZoneSettings'] as const;

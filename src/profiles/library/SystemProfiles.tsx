@@ -16,7 +16,7 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { SystemProfileApiType } from '@/tools/local/protocols';
-import type { ToolsScreenProps } from '@/tools/routes';
+import type { ToolsScreenProps } from '@/routes/tools';
 import { getEquipmentNames } from '@/utils/records';
 import type { SystemProfile } from '../offline/tables';
 import { openProfileEditor } from '../openEditor';

@@ -6,8 +6,8 @@ import { showToast } from '@/utils/common';
 import { OfflineDB } from '../offline/database';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
 import { SystemProfileTable, type SystemProfile } from '../offline/tables';
-import type { ProtocolOption } from '../protocols';
-import { SyncStatus } from '../syncStatus';
+import type { ProtocolOption } from '@/routes/profiles';
+import { SyncStatus } from '../offline/syncStatus';
 import { SystemProfilesSyncManager } from '../SystemProfilesSyncManager';
 import { useProfileSync } from '../useProfileSync';
 

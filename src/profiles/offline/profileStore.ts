@@ -18,7 +18,7 @@ import {
   type WritableKey,
 } from './tables';
 import { ReducerType, SyncActions } from './changes';
-import { SyncStatus, type SyncResult } from '../syncStatus';
+import { SyncStatus, type SyncResult } from './syncStatus';
 
 /** Changes that wait to be sent, by kind; empty when they could not be read. */
 export interface UnsyncedProfiles {

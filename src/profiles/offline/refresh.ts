@@ -12,7 +12,7 @@ import {
 } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { SystemProfileTable } from './tables';
-import { SyncStatus } from '../syncStatus';
+import { SyncStatus } from './syncStatus';
 import { addDataToRealm, replaceData, type OfflineTable } from './writers';
 
 /** The names by which the refresh knows the tables, and back. */

@@ -9,7 +9,7 @@ import {
   type SystemProfile,
 } from './tables';
 import { SyncActions } from './changes';
-import { SyncStatus } from '../syncStatus';
+import { SyncStatus } from './syncStatus';
 
 export type OfflineTable = keyof OfflineRecords;
 type ProfileTable = typeof SystemProfileTable | typeof OfflineSystemProfileTable;

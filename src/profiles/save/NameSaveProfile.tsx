@@ -13,11 +13,11 @@ import { TextField } from '@/components/common/fields/TextField';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { hand, useFlow, useFlowSelector } from '@/tools/flow';
+import { hand, useFlow, useFlowSelector } from '@/flow';
 import { getEquipmentNames } from '@/utils/records';
 import { ReducerType } from '../offline/changes';
 import { renameDuplicateProfile } from '../profileParameters';
-import type { NameSaveProfileParams } from '../routes';
+import type { NameSaveProfileParams } from '@/routes/profiles';
 import { useProfileSaving } from './useProfileSaving';
 
 const { TextInputPlaceholders, Tools } = StringConstants;

@@ -8,7 +8,7 @@ import type { Attempt } from '@/components/common/reading/useAttempt';
 import { useOptionSheet } from '@/components/common/sheets/useOptionSheet';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import type { CustomerScreenProps, ReportParams } from '@/screens/customers/routes';
+import type { CustomerScreenProps, ReportParams } from '@/routes/customers';
 import type { SelectedCustomer } from '@/store/customers';
 import type { SystemRecord } from '@/store/records';
 import { useTheme } from '@/theme';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import type { CustomerScreenProps } from '@/screens/customers/routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { AppStore } from '@/store';
 import { getCustomerData, resetReportData, updateCustomerData } from '@/store/report';
 import { formatCustomerInfo } from '@/store/reportForm';

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import type { CustomerScreenProps } from '@/screens/customers/routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { AppStore, useAppSelector } from '@/store';
 import {
   dealerError,

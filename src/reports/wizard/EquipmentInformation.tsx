@@ -4,7 +4,7 @@ import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import type { CustomerScreenProps } from '@/screens/customers/routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { AppStore } from '@/store';
 import type { SelectedSystem } from '@/store/system';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -14,7 +14,7 @@ import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { TOAST_API_RESPONSE_TIMEOUT } from '@/constants/timeouts';
-import type { CustomerScreenProps } from '@/screens/customers/routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { AppStore } from '@/store';
 import {
   getCustomerData,

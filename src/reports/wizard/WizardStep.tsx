@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { StringConstants } from '@/constants/strings';
-import type { ReportParams } from '@/screens/customers/routes';
+import type { ReportParams } from '@/routes/customers';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { StepTitleView } from '../StepTitleView';
 import { hasDraft } from './draft';

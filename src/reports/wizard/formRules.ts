@@ -1,4 +1,4 @@
-import { isWholePhoneNumber } from '@/components/common/phoneNumber';
+import { isWholePhoneNumber } from '@/utils/phoneNumber';
 import { StringConstants } from '@/constants/strings';
 import type { FormDataKey } from '@/store/reportForm';
 import { isEmailAddress } from '@/utils/emailAddress';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useRegions } from '@/components/common/useRegions';
+import { useRegions } from '@/components/address/useRegions';
 
 /**
  * The country and the state of an address. An address of no known country gets the second one that is offered, and no

@@ -8,7 +8,7 @@ import { GraphqlFailure } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import type { SelectedCustomer } from '@/store/customers';
 import type { CustomerRecord, LocationRecord, SystemRecord } from '@/store/records';
-import type { FaultDetailsParams } from './routes';
+import type { FaultDetailsParams } from '@/routes/customers';
 
 interface SystemPlace {
   location: LocationRecord;

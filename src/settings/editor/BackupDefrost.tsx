@@ -7,7 +7,7 @@ import { useThemeAwareObject, type Theme } from '@/theme';
 import { useProfileEditing } from '../editing';
 import { settingItem } from '../sections';
 import { OptionRow } from './OptionsList';
-import type { SettingScreenProps } from './routes';
+import type { SettingScreenProps } from '@/routes/settings';
 
 const { BackupDefrostHeat } = Equipment.Outdoor;
 const { BELOW_TEMPERATURE, belowTemperatureOptions, modes } = BackupDefrostHeat;

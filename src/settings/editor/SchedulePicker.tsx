@@ -8,7 +8,7 @@ import { useThemeAwareObject, type Theme } from '@/theme';
 import type { PlainTime } from '@/utils/math';
 import { useProfileEditing } from '../editing';
 import { settingItem } from '../sections';
-import type { SettingScreenProps } from './routes';
+import type { SettingScreenProps } from '@/routes/settings';
 import { TimeWheels } from './TimeWheels';
 
 /** Edits a span of the day. Start and stop are independent: a span may pass midnight. */

@@ -6,7 +6,7 @@ import type { SettingsSection } from '../sectionLayout';
 import { CoolingBoostModeSection, QuietModeSection } from '../sections/heatPump';
 import { SettingsList } from '../SettingsList';
 import { openEditor } from './openEditor';
-import type { SettingScreenProps } from './routes';
+import type { SettingScreenProps } from '@/routes/settings';
 
 const { SystemProfileSettings } = StringConstants;
 

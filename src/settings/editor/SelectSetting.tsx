@@ -9,7 +9,7 @@ import { showToast } from '@/utils/common';
 import { useProfileEditing } from '../editing';
 import { settingItem } from '../sections';
 import { SettingEditor, isComplete } from './SettingEditor';
-import type { SettingScreenProps } from './routes';
+import type { SettingScreenProps } from '@/routes/settings';
 
 /** Edits one row of a profile. What is chosen counts at once; there is nothing to save. */
 export function SelectSetting({ navigation, route }: SettingScreenProps) {

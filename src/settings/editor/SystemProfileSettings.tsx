@@ -13,15 +13,15 @@ import { Text } from '@/components/common/Text';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { Palette } from '@/constants/colors';
 import { StringConstants } from '@/constants/strings';
-import type { SystemProfileEditParams } from '@/profiles/routes';
+import type { SystemProfileEditParams } from '@/routes/profiles';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { useFlow, useFlowSelector } from '@/tools/flow';
+import { useFlow, useFlowSelector } from '@/flow';
 import { useProfileEditing } from '../editing';
 import type { SettingItem } from '../items';
 import { SettingsComponents, getHiddenSections, outdoorUnitOf } from '../sections';
 import { SettingsList } from '../SettingsList';
 import { openEditor } from './openEditor';
-import type { SettingScreenProps } from './routes';
+import type { SettingScreenProps } from '@/routes/settings';
 import { useProfileHandover } from './useProfileHandover';
 
 const { ActionSheetOptionsTitle, Tools } = StringConstants;

@@ -9,7 +9,7 @@ import { useProfileEditing, type SettingsEditing } from '../editing';
 import { resolve, valuesOf } from '../items';
 import { settingItem } from '../sections';
 import { TextChevronCard } from '../TextChevronCard';
-import type { SettingScreenProps } from './routes';
+import type { SettingScreenProps } from '@/routes/settings';
 import { Wheel } from './Wheel';
 
 interface ValueWheelProps {

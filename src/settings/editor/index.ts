@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Routes } from '@/constants/routes';
-import { flowScreen } from '@/tools/flow';
+import { flowScreen } from '@/flow';
 
 const { SystemProfileSetup: Editors } = Routes.HalvernInstaller;
 const screens = () => import('./screens');

@@ -15,9 +15,9 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { openDatamap, type PartialDatamap } from '@/datamap';
 import { getEquipmentModelIds, renameDuplicateProfile } from '@/profiles/profileParameters';
-import type { SystemProfileEditParams } from '@/profiles/routes';
-import { hand, useFlow } from '@/tools/flow';
-import { leaveTools } from '@/tools/leaveTools';
+import type { SystemProfileEditParams } from '@/routes/profiles';
+import { hand, useFlow } from '@/flow';
+import { leaveTools } from '@/flow/leaveTools';
 import { otherNetworkAlertData } from '@/tools/local/otherNetwork';
 import {
   disconnectFromThermostat,
@@ -25,7 +25,7 @@ import {
   setThermostatProperties,
 } from '@/tools/local/thermostat';
 import { showToast } from '@/utils/common';
-import { checkIfSettingsEdited, finalDatamap } from './profileChanges';
+import { checkIfSettingsEdited, finalDatamap } from '@/profiles/profileChanges';
 
 const { Loader, NavigationTitle, ResponseStatus, Tools } = StringConstants;
 

@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/store';
 import { setNavStack } from '@/store/navigation';
 import { setThermostatModel } from '@/store/thermostatModel';
 import { ownDevices } from '../devices';
-import type { ToolsScreenProps } from '../routes';
+import type { ToolsScreenProps } from '@/routes/tools';
 import { storeOrganization } from './storeOrganization';
 import { ToolMenuCard } from './ToolMenuCard';
 import { toolsOf } from './tools';

@@ -8,7 +8,7 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '../local/protocols';
 import { CommonStyles } from '@/theme';
-import type { SetupScreenProps } from './routes';
+import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { SetupPage } from './SetupPage';
 
 const { GettingStarted: Texts, ConnectToWifi } = StringConstants.Tools.SetupThermostat;

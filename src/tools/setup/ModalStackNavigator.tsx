@@ -1,10 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { lazyScreen } from '@/components/lazyScreen';
-import { stackProps } from '@/components/stack';
+import { lazyScreen } from '@/components/common/navigation/lazyScreen';
+import { stackProps } from '@/components/common/navigation/stack';
 import { Routes } from '@/constants/routes';
-import type { ThermostatFlowParams } from '../routes';
+import type { ThermostatFlowParams } from '@/routes/tools';
 import {
   AccessingAdvancedFeatures,
   ThermostatAddWaysHalvern,
@@ -18,7 +18,7 @@ import { ConnectToThermostatHotspot } from './join/ConnectToThermostatHotspot';
 import { WifiConnected } from './join/WifiConnected';
 import { NetworkList } from './network/NetworkList';
 import { PasswordConnect } from './network/PasswordConnect';
-import type { ThermostatSetupStack } from './routes';
+import type { ThermostatSetupStack } from '@/routes/thermostatSetup';
 
 const Stack = createNativeStackNavigator<ThermostatSetupStack>();
 

@@ -6,7 +6,7 @@ import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
-import type { SetupNavigation } from './routes';
+import type { SetupNavigation } from '@/routes/thermostatSetup';
 
 interface SetupPageProps {
   title?: string;

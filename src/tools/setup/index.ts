@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazyScreen } from '@/components/lazyScreen';
+import { lazyScreen } from '@/components/common/navigation/lazyScreen';
 import { Routes } from '@/constants/routes';
 import { withOfflineData } from '@/profiles/withOfflineData';
 

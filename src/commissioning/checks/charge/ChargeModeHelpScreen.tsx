@@ -3,7 +3,7 @@ import { Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
-import type { CommissioningScreenProps } from '../../routes';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { CheckPage } from '../CheckPage';
 
 const { Title, Question1, Answer1, Question2, Answer2, Info } =

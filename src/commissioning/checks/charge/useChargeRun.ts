@@ -11,7 +11,7 @@ import {
 import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
 import type { VerifyChargeRun } from '@/store/jobRecords';
-import { useFlow, useFlowSelector } from '@/tools/flow';
+import { useFlow, useFlowSelector } from '@/flow';
 import { followRun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { verifyThermostatDefaultResponse } from '@/constants/jobs';
 import { GraphqlFailure } from '@/platform/graphql';
 import { setCurrentTask, setVerificationData } from '@/store/job';
-import { testFlow } from '@/tools/testFlow';
+import { testFlow } from '@/flow/testing';
 import { fakeCloud } from '../testing';
 import { useChargeStart } from './useChargeStart';
 

@@ -17,7 +17,7 @@ import { useNewest } from '@/components/common/reading/useNewest';
 import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { JobSteps } from '@/constants/enumerations';
 import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
-import { useFlow, useFlowSelector, type Flow } from '@/tools/flow';
+import { useFlow, useFlowSelector, type Flow } from '@/flow';
 import { changeTask, isBegun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { SystemTestOption } from '@/profiles/offline/tables';
 import { setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
-import { hand } from '@/tools/flow';
-import { testFlow } from '@/tools/testFlow';
+import { hand } from '@/flow';
+import { testFlow } from '@/flow/testing';
 import { AddChargeDetails } from './AddChargeDetails';
 
 jest.mock('@/components/common/navigation/useBackAction');

@@ -12,8 +12,8 @@ import { indoorUnitOrientations } from '@/constants/jobs';
 import { getIndoorOrientation, getIndoorOrientationImage } from '@/constants/orientation';
 import { StringConstants } from '@/constants/strings';
 import { setCurrentIndoorOrientation } from '@/store/job';
-import { useFlow, useFlowSelector } from '@/tools/flow';
-import type { CommissioningScreenProps } from '../../routes';
+import { useFlow, useFlowSelector } from '@/flow';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { CheckPage } from '../CheckPage';
 import { keepDraft } from './draft';
 

@@ -2,7 +2,7 @@ import { KeyValueStorage } from '@/api/storage';
 import type { IndoorUnitOrientation } from '@/constants/enumerations';
 import { setCurrentIndoorOrientation, setCurrentTask } from '@/store/job';
 import type { JobTask, SystemTestRun } from '@/store/jobRecords';
-import type { Flow } from '@/tools/flow';
+import type { Flow } from '@/flow';
 import { readStored } from '../../stored';
 import { currentTest, withTestValues } from './testValues';
 

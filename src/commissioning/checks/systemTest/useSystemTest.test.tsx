@@ -3,7 +3,7 @@ import { KeyValueStorage } from '@/api/storage';
 import { verifyThermostatDefaultResponse } from '@/constants/jobs';
 import { GraphqlFailure } from '@/platform/graphql';
 import { setCurrentTask, setVerificationData } from '@/store/job';
-import { testFlow } from '@/tools/testFlow';
+import { testFlow } from '@/flow/testing';
 import { fakeCloud } from '../testing';
 import { keepDraft } from './draft';
 import { useSystemTest } from './useSystemTest';

@@ -14,7 +14,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import type { SystemTestRun } from '@/store/jobRecords';
-import { useFlow, useFlowSelector } from '@/tools/flow';
+import { useFlow, useFlowSelector } from '@/flow';
 import { followRun, isBegun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';

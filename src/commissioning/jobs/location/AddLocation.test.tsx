@@ -6,7 +6,7 @@ import { GraphqlFailure, graphqlClient } from '@/platform/graphql';
 import { places } from '@/platform/places';
 import { PositionFailure, readPosition } from '@/platform/position';
 import { AppStore } from '@/store';
-import { findFlow } from '@/tools/flow';
+import { findFlow } from '@/flow';
 import { AddLocation } from './AddLocation';
 
 jest.mock('@/components/common/navigation/useBackAction');

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AddressField } from '@/components/common/AddressField';
+import { AddressField } from '@/components/address/AddressField';
 import { Alert } from '@/components/common/alerts/Alert';
 import { AlertType } from '@/components/common/alerts/types';
 import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
@@ -19,7 +19,7 @@ import { StringConstants } from '@/constants/strings';
 import { openSystemSettings } from '@/platform/systemSettings';
 import type { Job } from '@/store/jobRecords';
 import { openJob } from '../../openJob';
-import type { CommissioningScreenProps } from '../../routes';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { useJobLocation } from './useJobLocation';
 
 const { location, newJob } = StringConstants.TesmorInstaller;

@@ -14,7 +14,7 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { useNewest } from '@/components/common/reading/useNewest';
 import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { useReadingOf } from '@/components/common/reading/useReading';
-import { useRegions } from '@/components/common/useRegions';
+import { useRegions } from '@/components/address/useRegions';
 import { initialCountryValue } from '@/constants/jobs';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { PositionFailure, readPosition } from '@/platform/position';

@@ -3,8 +3,8 @@ import { files, type Download } from '@/platform/files';
 import type { PdfViewProps } from '@/platform/pdf';
 import { defaultJob } from '@/constants/jobs';
 import { setCurrentJob } from '@/store/job';
-import { hand } from '@/tools/flow';
-import { testFlow } from '@/tools/testFlow';
+import { hand } from '@/flow';
+import { testFlow } from '@/flow/testing';
 import { CommissioningReportScreen } from './CommissioningReportScreen';
 
 jest.mock('@/platform/files', () => ({

@@ -16,8 +16,8 @@ import { StringConstants } from '@/constants/strings';
 import { files } from '@/platform/files';
 import { PdfView } from '@/platform/pdf';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { useFlowSelector } from '@/tools/flow';
-import type { CommissioningScreenProps } from '../../routes';
+import { useFlowSelector } from '@/flow';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { ReportShareType, shareName, type ReportType } from './shareName';
 import { useReportFile } from './useReportFile';
 

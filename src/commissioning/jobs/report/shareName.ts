@@ -1,5 +1,5 @@
 import { reportFileExtension } from '@/reports/reportFiles';
-import type { ReportUrls } from '../../routes';
+import type { ReportUrls } from '@/routes/commissioning';
 
 export type ReportType = keyof ReportUrls;
 

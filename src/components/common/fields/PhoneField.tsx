@@ -1,4 +1,4 @@
-import { shownPhoneNumber, typedPhoneNumber } from '../phoneNumber';
+import { shownPhoneNumber, typedPhoneNumber } from '@/utils/phoneNumber';
 import { TextField, type TextFieldProps } from './TextField';
 
 interface PhoneFieldProps extends TextFieldProps {

@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import type { LocationRecord, SystemRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { UserType } from '@/utils/common';
-import type { CustomerScreenProps } from '../routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { useDeletion } from '../useDeletion';
 import { AddSystemWizard } from '../wizard/AddSystemWizard';
 import { AssignUsers } from './AssignUsers';

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { shownPhoneNumber } from '@/components/common/phoneNumber';
+import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { launchers } from '@/platform/launchers';

@@ -8,7 +8,7 @@ import { setCustomer, setLoggedInUser } from '@/api/services/actions';
 import { connectToCloud } from '@/api/testing';
 import { Cache } from '@/platform/graphql';
 import { AppStore } from '@/store';
-import type { CustomerStack } from '../routes';
+import type { CustomerStack } from '@/routes/customers';
 import { CustomerListing } from './CustomerListing';
 
 const Stack = createNativeStackNavigator<CustomerStack>();

@@ -8,7 +8,7 @@ import { RouteTitle, Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerListItem } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import type { CustomerScreenProps } from '../routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { ActiveCustomers } from './ActiveCustomers';
 import { InvitedCustomers } from './InvitedCustomers';
 import { InviteCustomerModal } from '../forms/InviteCustomerModal';

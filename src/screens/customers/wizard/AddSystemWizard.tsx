@@ -10,7 +10,7 @@ import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { useAppDispatch } from '@/store';
 import { showAlert, showToast } from '@/utils/common';
-import type { CustomerStack } from '../routes';
+import type { CustomerStack } from '@/routes/customers';
 import { AddCustomerComponent } from './AddCustomerComponent';
 import { AddLocationComponent } from './AddLocationComponent';
 import { AddSystemComponent } from './AddSystemComponent';

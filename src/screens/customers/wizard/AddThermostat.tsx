@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
-import { ThermostatActionType } from '@/screens/systems/thermostatTables';
+import { ThermostatActionType } from '@/constants/thermostats';
 import { EntryRow } from './EntryRow';
 import { NoneSelected } from './NoneSelected';
 import { StepAction } from './StepAction';

@@ -5,7 +5,7 @@ import type { CreateSystemInput } from '@/api/documents/schema.generated';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
 import type { AppDispatch } from '@/store';
 import type { SystemRecord } from '@/store/records';
-import type { SystemDetailParams } from '../routes';
+import type { SystemDetailParams } from '@/routes/customers';
 import type { FormPayload } from './types';
 
 const CREATION_FAILED = 'System creation faild';

@@ -4,7 +4,7 @@ import { present } from '@/api/services/answers';
 import { ListRow } from '@/components/common/lists/ListRow';
 import { PagedRows } from '@/components/common/lists/PagedSection';
 import { SvgIcon } from '@/components/common/SvgIcon';
-import { relativeTime } from '@/components/common/relativeTime';
+import { relativeTime } from '@/utils/relativeTime';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';

@@ -9,7 +9,7 @@ import { useOptionSheet } from '@/components/common/sheets/useOptionSheet';
 import { RouteTitle, Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { Reports } from '@/reports/section/Reports';
-import type { CustomerScreenProps } from '@/screens/customers/routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { useDeletion } from '@/screens/customers/useDeletion';
 import { useAppSelector } from '@/store';
 import type { SystemRecord } from '@/store/records';

@@ -7,7 +7,7 @@ import { useReadingOf } from '@/components/common/reading/useReading';
 import { RouteTitle } from '@/constants/routes';
 import { GraphqlFailure } from '@/platform/graphql';
 import { findSystem, heldSystem, selectSystem } from '@/screens/customers/openFromElsewhere';
-import type { CustomerScreenProps } from '@/screens/customers/routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { SystemDetail } from './SystemDetail';
 
 /** Opens a system by its identifiers. The store has its record, unless the browser was refreshed. */

@@ -11,7 +11,7 @@ import { type Drawing, Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import type { ThermostatRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { ThermostatModelTypes } from '../thermostatTables';
+import { ThermostatModelTypes } from '@/constants/thermostats';
 import { shownTemperature } from './shownTemperature';
 
 interface ThermostatCardProps {

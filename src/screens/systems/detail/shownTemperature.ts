@@ -1,5 +1,5 @@
 import { toFahrenheit } from '@/utils/math';
-import { Temperature } from '../thermostatTables';
+import { Temperature } from '@/constants/thermostats';
 
 /** What a thermostat reports when its sensor fails. */
 const SENSOR_ERROR = 255;

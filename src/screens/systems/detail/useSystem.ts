@@ -17,7 +17,7 @@ import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_TIMEOUT, WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 import { AppStore, useAppSelector } from '@/store';
 import type { SystemRecord } from '@/store/records';
-import { Temperature } from '../thermostatTables';
+import { Temperature } from '@/constants/thermostats';
 
 /** The system of an open screen, read at each focus and kept current while the screen has it. */
 export function useSystem(opened: SystemRecord) {

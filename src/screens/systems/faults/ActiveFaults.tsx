@@ -6,7 +6,7 @@ import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { TextButton } from '@/components/common/buttons/TextButton';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import type { CustomerScreenProps } from '@/screens/customers/routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import type { SystemRecord } from '@/store/records';
 import { useSystemPages } from '../useSystemPages';
 import { FaultRow } from './FaultRow';

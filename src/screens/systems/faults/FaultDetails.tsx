@@ -16,7 +16,7 @@ import { useReading } from '@/components/common/reading/useReading';
 import { getCommonMessage } from '@/constants/commonMessage';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import type { CustomerScreenProps } from '@/screens/customers/routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { formatMoment, getCorrectiveActionText, isAnalysed, statusLine } from './faultTexts';
 

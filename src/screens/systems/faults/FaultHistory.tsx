@@ -13,7 +13,7 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 import { useNetworkState } from '@/platform/network';
-import type { CustomerScreenProps } from '@/screens/customers/routes';
+import type { CustomerScreenProps } from '@/routes/customers';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { FaultRow } from './FaultRow';
 

@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { Routes } from '@/constants/routes';
 import type { PartialDatamap } from '@/datamap';
-import { hand, useFlow, useFlowSelector } from '@/tools/flow';
+import { hand, useFlow, useFlowSelector } from '@/flow';
 import { R33ProfileSettings } from './R33ProfileSettings';
 
 interface R33ProfileScreenProps {

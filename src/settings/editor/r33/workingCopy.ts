@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { StringConstants } from '@/constants/strings';
 import { ModeLimit, Protocol, wholeDatamap, type Datamap, type PartialDatamap } from '@/datamap';
-import type { SystemProfileEditParams } from '@/profiles/routes';
+import type { SystemProfileEditParams } from '@/routes/profiles';
 import { attemptChange, type SettingsEditing } from '../../editing';
 import { keysSavedAtOnce } from '../../sections/r33';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles } from '@/theme';
-import type { SetupNavigation } from '../routes';
+import type { SetupNavigation } from '@/routes/thermostatSetup';
 import { SetupPage } from '../SetupPage';
 
 interface HelpPageProps {

@@ -4,7 +4,7 @@ import { ListRow } from '@/components/common/lists/ListRow';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import type { SetupScreenProps } from '../routes';
+import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { Heading, HelpPage } from './HelpPage';
 import { displayThermostatTypes } from './thermostatTypes';
 

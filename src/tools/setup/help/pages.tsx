@@ -5,7 +5,7 @@ import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import type { SetupScreenProps } from '../routes';
+import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { Heading, HelpPage, Paragraph, Points } from './HelpPage';
 
 const {

@@ -11,7 +11,7 @@ import { CommissionStatus, type Datamap } from '@/datamap';
 import { disconnectCurrentWifi } from '@/utils/wifi';
 import { MiniThermostatRemoteControl } from '../../remoteControl/MiniThermostatRemoteControl';
 import { endAccessPoint, joinHomeNetwork, notJoinedAlertData, notSentAlertData } from '../attempts';
-import type { SetupScreenProps } from '../routes';
+import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { SetupAlert } from '../SetupAlert';
 import { usePause } from '../usePause';
 import { chosenNetwork } from './chosenNetwork';

@@ -12,7 +12,7 @@ import { useTheme } from '@/theme';
 import { getWifiSSID } from '@/utils/wifi';
 import { getWifiScanResults, type ManualNetworkSettings } from '../../local/thermostat';
 import { joinHomeNetwork, notJoinedAlertData, notSentAlertData } from '../attempts';
-import type { SetupNavigation } from '../routes';
+import type { SetupNavigation } from '@/routes/thermostatSetup';
 import { chosenNetwork } from './chosenNetwork';
 import { NetworkPage } from './NetworkPage';
 import { PasswordPage } from './PasswordPage';

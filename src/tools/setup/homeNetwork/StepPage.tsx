@@ -5,7 +5,7 @@ import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/buttons/TextButton';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
-import type { SetupNavigation } from '../routes';
+import type { SetupNavigation } from '@/routes/thermostatSetup';
 import { SetupPage } from '../SetupPage';
 import { ToolsTitleView } from './ToolsTitleView';
 

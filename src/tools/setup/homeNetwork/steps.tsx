@@ -8,7 +8,7 @@ import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useTheme } from '@/theme';
-import type { SetupScreenProps } from '../routes';
+import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { chosenNetwork } from './chosenNetwork';
 import { FinalizeType } from './finalizeType';
 import { SelectWifi } from './SelectWifi';

@@ -9,8 +9,8 @@ import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles } from '@/theme';
-import type { ThermostatFlowParams } from '../../routes';
-import type { SetupScreenProps } from '../routes';
+import type { ThermostatFlowParams } from '@/routes/tools';
+import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
 

@@ -7,7 +7,7 @@ import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '../../local/protocols';
-import type { SetupScreenProps, ThermostatSetupStack } from '../routes';
+import type { SetupScreenProps, ThermostatSetupStack } from '@/routes/thermostatSetup';
 import { SetupPage } from '../SetupPage';
 
 const Texts = StringConstants.Tools.SetupThermostat.WifiConnected;

@@ -21,7 +21,7 @@ import {
   isOnOtherNetwork,
   type WifiScanEntry,
 } from '../../local/thermostat';
-import type { SetupScreenProps, ThermostatSetupStack } from '../routes';
+import type { SetupScreenProps, ThermostatSetupStack } from '@/routes/thermostatSetup';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
 import { usePause } from '../usePause';

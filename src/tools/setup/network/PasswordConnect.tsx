@@ -16,7 +16,7 @@ import { links } from '@/platform/links';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { apModeNetworkInfo } from '../../local/thermostat';
 import { joinHomeNetwork, notJoinedAlertData, notSentAlertData } from '../attempts';
-import type { SetupScreenProps, ThermostatSetupStack } from '../routes';
+import type { SetupScreenProps, ThermostatSetupStack } from '@/routes/thermostatSetup';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
 import { usePause } from '../usePause';

@@ -4,11 +4,11 @@ import { Text } from '@/components/common/Text';
 import { untilFocused } from '@/components/common/navigation/untilFocused';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { leaveTools } from '../../leaveTools';
+import { leaveTools } from '@/flow/leaveTools';
 import { isApModeConnected } from '../../local/thermostat';
-import type { ToolsStack } from '../../routes';
+import type { ToolsStack } from '@/routes/tools';
 import { endAccessPoint } from '../attempts';
-import type { SetupScreenProps } from '../routes';
+import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { SetupPage } from '../SetupPage';
 import { usePause } from '../usePause';
 

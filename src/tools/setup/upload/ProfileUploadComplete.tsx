@@ -7,7 +7,7 @@ import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '../../local/protocols';
 import { isApModeConnected } from '../../local/thermostat';
 import { endAccessPoint } from '../attempts';
-import type { SetupScreenProps } from '../routes';
+import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { SetupPage } from '../SetupPage';
 
 const { SystemProfile, ConnectToWifi, ThermostatConnect } = StringConstants.Tools.SetupThermostat;

@@ -2,7 +2,7 @@ import {
   getSystemProfilesBasedOnEquipmentFamily,
   getThermostatProtocolId,
 } from '@/profiles/offline/profileStore';
-import type { ProfileUploadParams } from '@/profiles/routes';
+import type { ProfileUploadParams } from '@/routes/profiles';
 import { removeDuplicatesById, renameDuplicateProfileNames } from '@/utils/records';
 import { ThermostatProtocolTypes } from '../../local/protocols';
 

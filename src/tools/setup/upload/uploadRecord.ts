@@ -1,7 +1,7 @@
 import { StringConstants } from '@/constants/strings';
 import { profileSettings, type PartialDatamap } from '@/datamap';
-import type { ProfileUploadParams } from '@/profiles/routes';
-import { UnitToValueMapping } from '@/screens/systems/thermostatTables';
+import type { ProfileUploadParams } from '@/routes/profiles';
+import { UnitToValueMapping } from '@/constants/thermostats';
 import type { RootState } from '@/store';
 
 /** The kinds of outdoor family that can cool. */

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ThermostatService } from '@/api/services';
 import type { CameraAccess, CodeScannerProps } from '@/platform/codeScanner';
 import { feedback } from '@/platform/feedback';
-import { ThermostatActionType } from '@/screens/systems/thermostatTables';
+import { ThermostatActionType } from '@/constants/thermostats';
 import { AddThermostatForm } from './AddThermostatForm';
 
 let scan: (text: string) => void;

@@ -6,7 +6,7 @@ import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
-import { ThermostatActionType } from '@/screens/systems/thermostatTables';
+import { ThermostatActionType } from '@/constants/thermostats';
 import type { ThermostatRecord } from '@/store/records';
 import { changedFields } from '@/utils/changedFields';
 import { showToast } from '@/utils/common';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { column, TOUCH_SIZE } from '@/components/common/layout';
-import { shownPhoneNumber } from '@/components/common/phoneNumber';
+import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/buttons/Touchable';
 import { getBrandHelpDetails, getBrandName } from '@/constants/brand';

@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { PhoneField } from '@/components/common/fields/PhoneField';
 import { TextField } from '@/components/common/fields/TextField';
-import { isWholePhoneNumber } from '@/components/common/phoneNumber';
+import { isWholePhoneNumber } from '@/utils/phoneNumber';
 import { useFormField } from '@/components/common/fields/useFormField';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { StringConstants } from '@/constants/strings';

@@ -4,7 +4,7 @@ import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { Text } from '@/components/common/Text';
 import { ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
-import { shownPhoneNumber } from '@/components/common/phoneNumber';
+import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { Profile } from './useAccount';
 

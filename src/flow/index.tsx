@@ -11,13 +11,12 @@ import {
 import { createContext, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { createSelectorHook, createStoreHook, Provider, type ReactReduxContextValue } from 'react-redux';
 import type { PropsOf } from '@/components/common/navigation/lazyComponent';
-import { lazyScreen } from '@/components/lazyScreen';
-import type { ReportUrls } from '@/commissioning/routes';
+import { lazyScreen } from '@/components/common/navigation/lazyScreen';
+import type { ReportUrls } from '@/routes/commissioning';
 import { systemProfileReducer } from '@/datamap';
 import { randomUUID } from '@/platform/randomId';
-import type { FoundEquipment } from '@/profiles/apply/applicableProfiles';
 import type { SystemTestOption } from '@/profiles/offline/tables';
-import type { NameSaveProfileParams, SystemProfileEditParams } from '@/profiles/routes';
+import type { NameSaveProfileParams, SystemProfileEditParams, FoundEquipment } from '@/routes/profiles';
 import { AppStore } from '@/store';
 import job from '@/store/job';
 

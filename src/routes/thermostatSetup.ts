@@ -1,6 +1,6 @@
 import type { NavigationProp, RouteProp } from '@react-navigation/native';
-import type { ThermostatDetailParams } from '@/screens/customers/routes';
-import type { ThermostatFlowParams } from '../routes';
+import type { ThermostatDetailParams } from './customers';
+import type { ThermostatFlowParams } from './tools';
 
 /** Where the phone's way to the thermostat's network started. Absent: the set-up of its Wi-Fi. */
 type FlowParams = Partial<ThermostatFlowParams> | undefined;

@@ -1,5 +1,5 @@
-import { Routes } from '@/constants/routes';
-import { EquipmentName } from '@/constants/strings/values';
+import { Routes } from './routes';
+import { EquipmentName } from './strings/values';
 
 type ValueOf<Table> = Table[keyof Table];
 

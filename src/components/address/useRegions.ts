@@ -1,5 +1,5 @@
 import { LocationService } from '@/api/services';
-import { useReadingOf } from './reading/useReading';
+import { useReadingOf } from '../common/reading/useReading';
 
 type Region = Awaited<ReturnType<typeof LocationService.getCountries>>[number];
 

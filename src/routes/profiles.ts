@@ -1,5 +1,14 @@
-import type { Model, ModelMember, ThermostatModel } from './offline/tables';
-import type { ProtocolOption } from './protocols';
+import type { Model, ModelMember, ThermostatModel } from '@/profiles/offline/tables';
+
+/** A protocol as the profile screens know it: under its name on the screen, and the one that is stored. */
+export interface ProtocolOption {
+  id: string;
+  name: string;
+  original_name: string;
+  is_tovrel_brand?: boolean | null;
+  is_orvik_brand?: boolean | null;
+  is_halvern_brand?: boolean | null;
+}
 
 /** A profile on its way through the settings editors to its name and its saving. */
 export interface SystemProfileEditParams {
@@ -15,6 +24,15 @@ export interface SystemProfileEditParams {
   /** Indoor first. */
   equipment_models?: ProfileEquipment[];
   profileDetails: { name: string; description: string; climateZone?: string };
+}
+
+/** A unit that the thermostat has found, as a family where the reference data know it. */
+export interface FoundEquipment {
+  id?: string;
+  prefix?: string;
+  name: string;
+  type: string;
+  model_number?: string;
 }
 
 /** A family as a profile holds it. */

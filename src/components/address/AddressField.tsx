@@ -2,10 +2,10 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { useTheme } from '@/theme';
-import { Icon } from './Icon';
-import { ListRow } from './lists/ListRow';
-import { TextField, type TextFieldProps } from './fields/TextField';
-import { useSearch } from './reading/useSearch';
+import { Icon } from '../common/Icon';
+import { ListRow } from '../common/lists/ListRow';
+import { TextField, type TextFieldProps } from '../common/fields/TextField';
+import { useSearch } from '../common/reading/useSearch';
 
 interface AddressFieldProps extends TextFieldProps {
   value: string;

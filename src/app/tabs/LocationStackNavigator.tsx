@@ -1,13 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDeferredValue } from 'react';
-import { lazyScreen } from '@/components/lazyScreen';
-import { stackProps } from '@/components/stack';
+import { lazyScreen } from '@/components/common/navigation/lazyScreen';
+import { stackProps } from '@/components/common/navigation/stack';
 import { Routes } from '@/constants/routes';
-import type { LocationStack } from './locations/routes';
+import type { LocationStack } from '@/screens/home/locations/routes';
 
 const Stack = createNativeStackNavigator<LocationStack>();
 
-const LocationScreen = lazyScreen(() => import('./locations/LocationScreen'), 'LocationScreen');
+const LocationScreen = lazyScreen(() => import('@/screens/home/locations/LocationScreen'), 'LocationScreen');
 
 export function LocationStackNavigator() {
   // The press on the tab is answered first: the map's screen takes longer to draw.

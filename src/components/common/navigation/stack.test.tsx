@@ -9,7 +9,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 import { stackProps } from './stack';
 
-jest.unmock('./common/buttons/useTouchRest');
+jest.unmock('../buttons/useTouchRest');
 
 interface PageProps {
   navigation: { goBack: () => void };

@@ -1,5 +1,5 @@
 import type { DatamapKey, PartialDatamap } from '@/datamap';
-import { getWritableKeys } from '@/profiles/offline/profileStore';
+import { getWritableKeys } from './offline/profileStore';
 
 /** The names that generated profiles bear. */
 export const ApplyProfileType = {

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AlertHost } from './common/alerts/AlertHost';
-import { useTouchRest } from './common/buttons/useTouchRest';
+import { AlertHost } from '../alerts/AlertHost';
+import { useTouchRest } from '../buttons/useTouchRest';
 
 /** Keeps touches from a screen that has only just come to the front. */
 export function FreshScreen({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
 import type { NavigationProp, RouteProp } from '@react-navigation/native';
-import type { FlowParams } from '@/tools/flow';
+import type { FlowParams } from '@/flow';
 
 /** Every editor takes the row by its place in the tables. */
 export interface SettingParams extends FlowParams {

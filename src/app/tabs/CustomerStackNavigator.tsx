@@ -1,21 +1,27 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazyScreen } from '@/components/lazyScreen';
-import { stackProps } from '@/components/stack';
+import { lazyScreen } from '@/components/common/navigation/lazyScreen';
+import { stackProps } from '@/components/common/navigation/stack';
 import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
 import { ThermostatSetupModal } from '@/tools/setup';
-import type { CustomerStack } from './routes';
+import type { CustomerStack } from '@/routes/customers';
 
 const Stack = createNativeStackNavigator<CustomerStack>();
 
-const CustomerListing = lazyScreen(() => import('./list/CustomerListing'), 'CustomerListing');
-const CustomerDetail = lazyScreen(() => import('./detail/CustomerDetail'), 'CustomerDetail');
-const SystemDetail = lazyScreen(() => import('../systems/detail/SystemScreen'), 'SystemScreen');
+const CustomerListing = lazyScreen(
+  () => import('@/screens/customers/list/CustomerListing'),
+  'CustomerListing',
+);
+const CustomerDetail = lazyScreen(
+  () => import('@/screens/customers/detail/CustomerDetail'),
+  'CustomerDetail',
+);
+const SystemDetail = lazyScreen(() => import('@/screens/systems/detail/SystemScreen'), 'SystemScreen');
 const ThermostatDetail = lazyScreen(
-  () => import('../systems/thermostat/ThermostatDetailScreen'),
+  () => import('@/screens/systems/thermostat/ThermostatDetailScreen'),
   'ThermostatDetailScreen',
 );
-const FaultHistory = lazyScreen(() => import('../systems/faults/FaultHistory'), 'FaultHistory');
-const FaultDetails = lazyScreen(() => import('../systems/faults/FaultDetails'), 'FaultDetails');
+const FaultHistory = lazyScreen(() => import('@/screens/systems/faults/FaultHistory'), 'FaultHistory');
+const FaultDetails = lazyScreen(() => import('@/screens/systems/faults/FaultDetails'), 'FaultDetails');
 const CustomerInformation = lazyScreen(
   () => import('@/reports/wizard/CustomerInformation'),
   'CustomerInformation',

@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { viewType } from '@/screens/systems/thermostatTables';
-import type { ThermostatSetupStack } from '@/tools/setup/routes';
+import type { viewType } from '@/constants/thermostats';
+import type { ThermostatSetupStack } from './thermostatSetup';
 
 type CustomerListingParams = {
   /** Opens the list of invitations, once. */

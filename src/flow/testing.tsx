@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
-import { findFlow, InFlow, openFlow, type Flow } from './flow';
+import { findFlow, InFlow, openFlow, type Flow } from './index';
 
 /** Begins the work on a job, for tests of what its screens do. */
 export function testFlow(...start: Action[]) {

@@ -1,28 +1,34 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazyScreen } from '@/components/lazyScreen';
-import { stackProps } from '@/components/stack';
+import { lazyScreen } from '@/components/common/navigation/lazyScreen';
+import { stackProps } from '@/components/common/navigation/stack';
 import { Routes } from '@/constants/routes';
-import type { SettingsStack } from './settings/routes';
+import type { SettingsStack } from '@/screens/home/settings/routes';
 
 const Stack = createNativeStackNavigator<SettingsStack>();
 
-const Settings = lazyScreen(() => import('./settings/SettingsScreen'), 'SettingsScreen');
+const Settings = lazyScreen(() => import('@/screens/home/settings/SettingsScreen'), 'SettingsScreen');
 const CustomizeDashboard = lazyScreen(
-  () => import('./dashboard/customize/CustomizeDashboard'),
+  () => import('@/screens/home/dashboard/customize/CustomizeDashboard'),
   'CustomizeDashboard',
 );
 const CustomizeCustomerDisplayScreen = lazyScreen(
-  () => import('./settings/display/CustomizeCustomerDisplayScreen'),
+  () => import('@/screens/home/settings/display/CustomizeCustomerDisplayScreen'),
   'CustomizeCustomerDisplayScreen',
 );
 const CustomizeLocationDisplayScreen = lazyScreen(
-  () => import('./settings/display/CustomizeLocationDisplayScreen'),
+  () => import('@/screens/home/settings/display/CustomizeLocationDisplayScreen'),
   'CustomizeLocationDisplayScreen',
 );
-const ProfileComponent = lazyScreen(() => import('./settings/profile/ProfileComponent'), 'ProfileComponent');
-const HelpScreen = lazyScreen(() => import('./settings/help/HelpScreen'), 'HelpScreen');
-const FaqDetailScreen = lazyScreen(() => import('./settings/help/FaqDetailScreen'), 'FaqDetailScreen');
-const NewsScreen = lazyScreen(() => import('./news/NewsScreen'), 'NewsScreen');
+const ProfileComponent = lazyScreen(
+  () => import('@/screens/home/settings/profile/ProfileComponent'),
+  'ProfileComponent',
+);
+const HelpScreen = lazyScreen(() => import('@/screens/home/settings/help/HelpScreen'), 'HelpScreen');
+const FaqDetailScreen = lazyScreen(
+  () => import('@/screens/home/settings/help/FaqDetailScreen'),
+  'FaqDetailScreen',
+);
+const NewsScreen = lazyScreen(() => import('@/screens/home/news/NewsScreen'), 'NewsScreen');
 
 export function SettingsStackNavigator() {
   return (

@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { verificationScreens } from '@/commissioning/verification/screens';
-import { lazyScreen } from '@/components/lazyScreen';
-import { stackProps } from '@/components/stack';
+import { lazyScreen } from '@/components/common/navigation/lazyScreen';
+import { stackProps } from '@/components/common/navigation/stack';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
 import { r33ProfileSettings, settingsEditors } from '@/settings/editor';
-import type { ToolsStack } from './routes';
-import { ThermostatSetupModal, setupScreens } from './setup';
+import type { ToolsStack } from '@/routes/tools';
+import { ThermostatSetupModal, setupScreens } from '@/tools/setup';
 
 const Stack = createNativeStackNavigator<ToolsStack>();
 
@@ -21,8 +21,8 @@ const flowScreens = {
   NameSaveProfile: verificationScreens.NameSaveProfile,
 } as Record<string, ComponentType<object>>;
 
-const ToolsScreen = lazyScreen(() => import('./ToolsScreen'), 'ToolsScreen');
-const ToolsMenu = lazyScreen(() => import('./menu/ToolsMenu'), 'ToolsMenu');
+const ToolsScreen = lazyScreen(() => import('@/tools/ToolsScreen'), 'ToolsScreen');
+const ToolsMenu = lazyScreen(() => import('@/tools/menu/ToolsMenu'), 'ToolsMenu');
 const LearnMore = lazyScreen(() => import('@/components/maintenance/LearnMore'), 'LearnMore');
 const SystemProfiles = lazyScreen(() => import('@/profiles/library/SystemProfiles'), 'SystemProfiles');
 const AddSystemProfile = lazyScreen(() => import('@/profiles/add/AddSystemProfile'), 'AddSystemProfile');
