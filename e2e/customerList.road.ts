@@ -166,8 +166,8 @@ test('five thousand customers scroll without gaps and keep their place', async (
   const here = state.customers.all().find((each) => `${each.first_name} ${each.last_name}` === shown[2]);
   state.customers.remove(here?.id ?? '');
   await page.goBack();
+  await expect.poll(() => shownNames(page)).toEqual(expect.arrayContaining(shown.slice(3, 8)));
   await expect(row(page, shown[2] ?? '')).toBeHidden();
-  expect(await shownNames(page)).toEqual(expect.arrayContaining(shown.slice(3, 8)));
 });
 
 /** Whose rows lie at least partly between the tabs above and below the list, from the top. */
