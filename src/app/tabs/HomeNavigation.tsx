@@ -10,6 +10,7 @@ import { OptionSheetProvider } from '@/components/common/sheets/OptionSheetProvi
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Alert } from '@/components/common/alerts/Alert';
 import { AlertHost } from '@/components/common/alerts/AlertHost';
+import { drawnInSlices } from '@/components/common/navigation/stack';
 import { UpdatePromptContext } from '@/components/whatsNew/UpdatePromptContext';
 import { type Drawing, Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
@@ -104,6 +105,7 @@ export function HomeNavigation({ navigationStackReady }: HomeNavigationProps) {
           <UpdatePromptContext value={updateAlert.visible}>
             <Tab.Navigator
               backBehavior="history"
+              layout={drawnInSlices}
               screenLayout={TabBoundary}
               screenOptions={{
                 headerShown: false,

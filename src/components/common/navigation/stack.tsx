@@ -37,10 +37,13 @@ const backFromFrontOnly = <Screens extends ParamListBase, Action extends Navigat
  */
 const InSlices = ({ children }: { children: ReactNode }) => useDeferredValue(children);
 
+/** The `layout` of a navigator. */
+export const drawnInSlices = ({ children }: { children: ReactNode }) => <InSlices>{children}</InSlices>;
+
 /** What every stack of the app has in common. Each screen draws its own header. */
 export const stackProps = {
   screenOptions: { headerShown: false },
   screenLayout: ({ children }: { children: ReactElement }) => <FreshScreen>{children}</FreshScreen>,
-  layout: ({ children }: { children: ReactNode }) => <InSlices>{children}</InSlices>,
+  layout: drawnInSlices,
   UNSTABLE_router: backFromFrontOnly,
 } as const;
