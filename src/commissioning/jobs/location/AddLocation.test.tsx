@@ -175,6 +175,27 @@ test.each<[string, [string, string] | undefined, object, number]>([
   expect(navigation.goBack).toHaveBeenCalled();
 });
 
+test('what a colleague has corrected while the form was open is kept', async () => {
+  await open('job-1');
+  await type('apt/ste', 'Suite 3');
+  const corrected = {
+    ...job,
+    address_1: '1240 Heights Blvd',
+    latitude: 29.8,
+    state: region('ok', 'Oklahoma'),
+  };
+  answers.set(GET_JOB_DETAILS, () => ({ getJobDetailsByJobId: corrected }));
+  await press('Save');
+  expect(sent(EDIT_JOB)).toEqual([
+    expect.objectContaining({
+      address_1: '1240 Heights Blvd',
+      address_2: 'Suite 3',
+      latitude: 29.8,
+      state_id: 'ok',
+    }),
+  ]);
+});
+
 test('a job that could not be read is not typed over before it is there', async () => {
   answers.set(GET_JOB_DETAILS, () => {
     throw new GraphqlFailure([{ message: 'Network request failed' }]);

@@ -30,6 +30,7 @@ const RETRY_AFTER = 15_000;
 const noPlace = { county: '', latitude: 0, longitude: 0 };
 const noAddress = { address_1: '', address_2: '', city: '', zip_code: '', ...noPlace };
 type Entries = typeof noAddress;
+type Region = typeof initialCountryValue;
 type TypedField = 'address_1' | 'address_2' | 'city' | 'zip_code';
 
 const noCountriesAlert: AlertData = {
@@ -47,45 +48,52 @@ function positionAlert(failure: unknown, isOnline?: boolean): AlertData {
   return isOnline ? noAddressFoundAlertData : networkErrorAlertData;
 }
 
+type StoredJob = Awaited<ReturnType<typeof readJob>>;
+
 const readJob = async (job_id: string) => {
   const { data } = await GraphqlExecutor.execute(GET_JOB_DETAILS, { job_id });
   if (!data?.getJobDetailsByJobId) throw new Error('There is no such job');
   return data.getJobDetailsByJobId;
 };
 
+/** What the user has entered. A state goes by its id, or by the name that a found place gives it. */
+interface Changes extends Partial<Entries> {
+  country?: Region;
+  wantedState?: string;
+}
+
+/** The address of a job as it is stored, with what the user has entered in its place. */
+const changedAddress = (job: StoredJob | undefined, { country, wantedState, ...entries }: Changes) => ({
+  entries: {
+    address_1: job?.address_1 ?? '',
+    address_2: job?.address_2 ?? '',
+    city: job?.city ?? '',
+    zip_code: job?.zip_code ?? '',
+    county: job?.county ?? '',
+    latitude: job?.latitude ?? 0,
+    longitude: job?.longitude ?? 0,
+    ...entries,
+  },
+  country: country ?? job?.country ?? initialCountryValue,
+  wantedState: wantedState ?? job?.state?.id ?? '',
+});
+
 /** The address of a job while it is typed, chosen or found, and its saving. */
 export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job) => void) {
   const isOnline = useOnline();
   const [alert, setAlert] = useState<AlertData>();
-  const [entries, setEntries] = useState<Entries>(noAddress);
-  const [country, setCountry] = useState(initialCountryValue);
-  const [wantedState, setWantedState] = useState('');
+  const [changes, setChanges] = useState<Changes>({});
   const { isBusy, run } = useOneAtATime();
-  const [hasChanges, setChanged] = useState(false);
 
   const job = useReadingOf(editJobId, readJob);
+  const stored = job.shown?.answer;
+  const { entries, country, wantedState } = changedAddress(stored, changes);
   const regions = useRegions(() => country.id, wantedState);
   const { countries, states, state } = regions;
 
   useEffect(() => {
     if (isOnline !== undefined) setAlert(isOnline ? undefined : networkErrorAlertData);
   }, [isOnline]);
-
-  const loaded = job.shown?.answer;
-  useEffect(() => {
-    if (!loaded) return;
-    setEntries({
-      address_1: loaded.address_1,
-      address_2: loaded.address_2 ?? '',
-      city: loaded.city ?? '',
-      zip_code: loaded.zip_code ?? '',
-      county: loaded.county ?? '',
-      latitude: loaded.latitude ?? 0,
-      longitude: loaded.longitude ?? 0,
-    });
-    if (loaded.country) setCountry(loaded.country);
-    setWantedState(loaded.state?.id ?? '');
-  }, [loaded]);
 
   /** The user was told, and may type meanwhile. */
   const [areRegionsLate, setRegionsLate] = useState(false);
@@ -107,48 +115,31 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     positionSearch.current?.abort();
     setLocating(false);
   };
+  const change = (entered: Changes) => setChanges((before) => ({ ...before, ...entered }));
   /** An address that is entered while the position is sought must not be replaced by it. */
-  const noteAddress = () => {
-    setChanged(true);
+  const changeAddress = (entered: Changes) => {
     stopLocating();
+    change(entered);
   };
 
   /** Where the job was is no longer known once a part of its address is typed over. */
   const type = (field: TypedField, text: string) => {
-    if (field === 'address_2') setChanged(true);
-    else noteAddress();
-    setEntries((before) => ({
-      ...before,
-      [field]: text,
-      ...(field !== 'address_2' && { latitude: 0, longitude: 0 }),
-    }));
+    if (field === 'address_2') change({ address_2: text });
+    else changeAddress({ [field]: text, latitude: 0, longitude: 0 });
   };
 
   const chooseState = ({ id }: { id: string }) => {
-    if (id === state?.id) return;
-    noteAddress();
-    setWantedState(id);
-    setEntries((before) => ({ ...before, latitude: 0, longitude: 0 }));
+    if (id !== state?.id) changeAddress({ country, wantedState: id, latitude: 0, longitude: 0 });
   };
 
-  const chooseCountry = (chosen: typeof country) => {
-    if (chosen.id === country.id) return;
-    noteAddress();
-    setCountry(chosen);
-    setWantedState('');
-    setEntries(noAddress);
+  const chooseCountry = (chosen: Region) => {
+    if (chosen.id !== country.id) changeAddress({ ...noAddress, country: chosen, wantedState: '' });
   };
 
   const fill = ({ country: countryName, state: stateName, ...address }: PlaceAddress) => {
-    noteAddress();
-    const found = countries.find(({ name }) => name === countryName);
-    if (found && found.id !== country.id) {
-      setCountry(found);
-      setWantedState(stateName);
-    } else if (states.some(({ name }) => name === stateName)) {
-      setWantedState(stateName);
-    }
-    setEntries((before) => ({ ...before, ...address }));
+    const found = countries.find(({ name }) => name === countryName) ?? country;
+    const isKnown = found.id !== country.id || states.some(({ name }) => name === stateName);
+    changeAddress({ ...address, country: found, wantedState: isKnown ? stateName : wantedState });
   };
 
   const choosePlace = ({ id }: PlaceSuggestion) => {
@@ -184,32 +175,36 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   };
 
   const [createJob] = useState(jobCreator);
+  /** The cloud takes an address whole: what the user has left alone goes as a colleague may have changed it meanwhile. */
+  const send = async (chosenState: Region) => {
+    const newest = editJobId === undefined ? undefined : await readJob(editJobId);
+    if (editJobId !== undefined && newest) job.accept(editJobId, newest);
+    const address = changedAddress(newest, changes);
+    const inState = changes.wantedState === undefined ? (newest?.state ?? chosenState) : chosenState;
+    // Keyboards leave a blank behind what they complete.
+    const zip_code = address.entries.zip_code.trim();
+    const { address_1, address_2, city, county, latitude, longitude } = address.entries;
+    const isPlaced = county && zip_code === newest?.zip_code && (latitude || longitude);
+    const place = isPlaced
+      ? { county, latitude, longitude }
+      : await getCountyAndCoordinatesFromAddress(
+          [address_1, address_2, city, inState.name, zip_code, address.country.name].join(', '),
+        );
+    if (!place) return setAlert(isOnline ? noAddressFoundAlertData : networkErrorAlertData);
+    const regions = { state_id: inState.id, country_id: address.country.id };
+    const input = { address_1, address_2, city, zip_code, ...place, ...regions };
+    onSaved(await (editJobId ? updateJob({ ...input, id: editJobId }) : createJob(input)));
+  };
+
   const save = async () => {
     Keyboard.dismiss();
     const names = { state: state?.name ?? '', country: country.name };
-    // Keyboards leave a blank behind what they complete.
-    const address = { ...entries, zip_code: entries.zip_code.trim() };
-    const problem = validateFormData({ ...address, ...names });
+    const problem = validateFormData({ ...entries, zip_code: entries.zip_code.trim(), ...names });
     if (problem) return setAlert(problem);
     if (!countries.length || !state) return setAlert(noCountriesAlert);
 
     stopLocating();
-    await run(async () => {
-      const { address_1, address_2, city, zip_code, county, latitude, longitude } = address;
-      const isPlaced = county && zip_code === loaded?.zip_code && (latitude || longitude);
-      const place = isPlaced
-        ? { county, latitude, longitude }
-        : await getCountyAndCoordinatesFromAddress(
-            [address_1, address_2, city, names.state, zip_code, names.country].join(', '),
-          );
-      if (!place) return setAlert(isOnline ? noAddressFoundAlertData : networkErrorAlertData);
-      const input = { ...address, ...place, state_id: state.id, country_id: country.id };
-      try {
-        onSaved(await (editJobId ? updateJob({ ...input, id: editJobId }) : createJob(input)));
-      } catch {
-        setAlert(genericFailureAlertData);
-      }
-    });
+    await run(() => send(state).catch(() => setAlert(genericFailureAlertData)));
   };
 
   const isComplete =
@@ -224,7 +219,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
     states,
     alert,
     /** The user has changed something since the form opened. */
-    hasChanges,
+    hasChanges: Object.keys(changes).length > 0,
     isComplete,
     isBusy: job.awaited !== undefined || (regions.isLoading && !areRegionsLate) || isBusy,
     isLocating,
