@@ -101,6 +101,13 @@ test('a homeowner is invited, and an invitation sent again and taken back', asyn
   await expect(page.getByText('Invitation deleted')).toBeVisible();
   await expect(page.getByText('Hugo.Bright@example.com')).toBeHidden();
   await road.picture('invitation-deleted');
+
+  const [accepted] = cloud.state.invitations.where('email', 'eva.lindholm@example.com');
+  cloud.happen('invitationAccepted', { id: accepted?.id });
+  await page.getByRole('button', { name: 'Delete eva.lindholm@example.com' }).click();
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByText('This invitation has been answered or deleted meanwhile.')).toBeVisible();
+  await expect(page.getByText('eva.lindholm@example.com')).toBeHidden();
 });
 
 test('an empty, a failed and an offline list say so', async ({ page, context, road, world: { cloud } }) => {

@@ -38,13 +38,17 @@ const createActiveList = (): ActiveList =>
     },
   });
 
+/** Whether the homeowner has not answered yet. */
+export const isOpen = ({ type }: Pick<InvitedCustomerItem, 'type'>): boolean =>
+  type.toLowerCase() === 'invited';
+
 const createInvitedList = (): InvitedList =>
   new PagedList({
     query: invitedQueryParam,
     pageSize: PAGE_SIZE,
     read: async (query) => {
       const page = await service.getInvitedCustomers(query);
-      return page && { ...page, items: page.items.filter(({ type }) => type.toLowerCase() === 'invited') };
+      return page && { ...page, items: page.items.filter(isOpen) };
     },
     rows: {
       get: () => AppStore.getState().customers.invitedCustomerList ?? [],

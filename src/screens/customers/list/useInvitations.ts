@@ -1,33 +1,38 @@
 import { useMemo } from 'react';
 import { CustomerService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
+import { present } from '@/api/services/answers';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { useAttempt } from '@/components/common/reading/useAttempt';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
-import type { InvitedList } from './useCustomerLists';
+import { GraphqlFailure } from '@/platform/graphql';
+import { isOpen, type InvitedList } from './useCustomerLists';
 
 const { Alert, Loader, Toast } = StringConstants;
 const service = new CustomerService();
+const closedMeanwhile = 'This invitation has been answered or deleted meanwhile.';
 
 async function resendInvitation(id: string): Promise<void> {
   const { data } = await service.resendCustomerInvitation(id);
   if (!data?.resendCustomerInvitation?.id) throw new Error('The cloud sent no invitation');
 }
 
-const removeInvitation = (id: string) =>
-  makeGone(
+/** Whether an invitation was answered or taken back, as far as all of them can be read at once. */
+async function isClosed(id: string): Promise<boolean> {
+  const newest = { page: 1, pageSize: 100, sortBy: 'date', orderBy: 'DESC' } as const;
+  const { items, totalPages } = present(await service.getInvitedCustomers(newest), Toast.DeleteInviteFailed);
+  return totalPages <= 1 && !items.some((invitation) => invitation.id === id && isOpen(invitation));
+}
+
+/** The cloud deletes customers by the same request: whoever has accepted meanwhile must stay one. */
+async function removeInvitation(id: string): Promise<void> {
+  if (await isClosed(id)) throw new GraphqlFailure([{ message: closedMeanwhile }]);
+  await makeGone(
     () => service.deleteCustomerRequest(id),
-    async () => {
-      const all = await service.getInvitedCustomers({
-        page: 1,
-        pageSize: 100,
-        sortBy: 'date',
-        orderBy: 'DESC',
-      });
-      return all?.totalPages === 1 && all.items.every((invitation) => invitation.id !== id);
-    },
+    () => isClosed(id),
   );
+}
 
 /** What can be done with an invitation, and the text to show while it is being done. */
 export function useInvitations(list: InvitedList) {
@@ -43,12 +48,12 @@ export function useInvitations(list: InvitedList) {
       });
 
     const remove = async (id: string) => {
-      const isRemoved = await attemptRemoval(() => removeInvitation(id), {
+      await attemptRemoval(() => removeInvitation(id), {
         done: Toast.InvitationDeleted,
         failed: (failure) => failureMessage(failure, Toast.DeleteInviteFailed),
         toastDelay: 0,
       });
-      if (isRemoved) void list.renew();
+      void list.renew();
     };
 
     const confirmRemoval = (id: string) =>
