@@ -56,10 +56,14 @@ test('an owner changes the profile over a lost connection, and deletes the accou
   await road.picture('settings-profile-refused');
   refuse();
   await critical.click();
+  await expect.poll(owner).toMatchObject({ send_email_critical: false });
+  // On the user's other phone.
+  cloud.state.users.update('user-owner', { send_email_critical: true });
   await page.getByRole('radio', { name: '°C' }).click();
   await expect
     .poll(owner)
-    .toMatchObject({ phone_number: '+1 (713) 555-0177', send_email_critical: false, temperature: 'celsius' });
+    .toMatchObject({ phone_number: '+1 (713) 555-0177', send_email_critical: true, temperature: 'celsius' });
+  await expect(critical).toBeChecked();
   await road.picture('settings-profile-changed');
 
   const deleteAccount = async () => {

@@ -18,7 +18,7 @@ import type { SettingsScreenProps } from '@/screens/home/settings/routes';
 import { useTheme } from '@/theme';
 import { DraggableRows } from './DraggableRows';
 import { useWidgetChoice } from './useWidgetChoice';
-import { exclude, include } from './widgetChoice';
+import { exclude, include, reorder } from './widgetChoice';
 
 const { CustomizeDashboard: texts, Dashboard, Errors, NavigationTitle } = StringConstants;
 
@@ -41,7 +41,7 @@ export function CustomizeDashboard({ navigation }: SettingsScreenProps<'Customiz
                   <DraggableRows
                     items={choice.included}
                     onDragging={setDragging}
-                    onReorder={(included) => save({ ...choice, included })}
+                    onReorder={(included) => save(reorder(included))}
                     renderItem={(widget, handle) => (
                       <ListRow
                         title={widget.name}
@@ -49,7 +49,7 @@ export function CustomizeDashboard({ navigation }: SettingsScreenProps<'Customiz
                           <IconButton
                             label={`Remove ${widget.name}`}
                             disabled={isBusy}
-                            onPress={() => void save(exclude(choice, widget))}
+                            onPress={() => void save(exclude(widget))}
                           >
                             <SvgIcon
                               Image={Images.SVGs.Remove}
@@ -73,7 +73,7 @@ export function CustomizeDashboard({ navigation }: SettingsScreenProps<'Customiz
                         <IconButton
                           label={`Add ${widget.name}`}
                           disabled={isBusy}
-                          onPress={() => void save(include(choice, widget))}
+                          onPress={() => void save(include(widget))}
                         >
                           <Icon name="plus-circle" size={24} color={colors.text.success} />
                         </IconButton>

@@ -5,25 +5,28 @@ import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { useAttempt } from '@/components/common/reading/useAttempt';
 import { useReading } from '@/components/common/reading/useReading';
 import { useAppSelector } from '@/store';
-import { type WidgetChoice, sortWidgets } from './widgetChoice';
+import { type ChoiceChange, sortWidgets } from './widgetChoice';
 
 /** The user's widgets, of which every change is saved at once and shown when the cloud has taken it. */
 export function useWidgetChoice() {
   const role = useAppSelector(({ user }) => user.userPreference?.role_id);
-  const reading = useReading(async () => {
+  const read = async () => {
     const [preference, offered] = await Promise.all([
       UserPreferenceService.getUserDashboardPreference(),
       UserPreferenceService.getDashboardWidgets(),
     ]);
     return sortWidgets(preference ?? [], offered ?? [], role);
-  });
+  };
+  const reading = useReading(read);
   const { load, accept } = reading;
   useEffect(() => void load(), [load]);
 
   const { isBusy, attempt } = useAttempt();
-  const save = (choice: WidgetChoice) =>
+  /** The cloud takes the whole list: what was chosen on another phone must stay. */
+  const save = (change: ChoiceChange) =>
     attempt(
       async () => {
+        const choice = change(await read());
         const ids = choice.included.map(({ id }) => id);
         const isSaved = await answerOrFound(
           UserPreferenceService.updateUserDashboardPreference(ids),

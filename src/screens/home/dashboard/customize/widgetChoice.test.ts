@@ -1,5 +1,5 @@
 import { UserType } from '@/utils/common';
-import { exclude, include, move, sortWidgets } from './widgetChoice';
+import { exclude, include, move, reorder, sortWidgets } from './widgetChoice';
 
 const widget = (id: string, name = id, type = id) => ({ id, name, type });
 const faults = widget('1', 'Critical Faults', 'CriticalFault');
@@ -25,10 +25,16 @@ test('widgets stand under their own names, without those that the user cannot ha
 
 test('a widget that comes or goes is put last, and a moved one where it was dropped', () => {
   const choice = { included: [faults, health], others: [members] };
-  expect(include(choice, members)).toEqual({ included: [faults, health, members], others: [] });
-  expect(exclude(choice, faults)).toEqual({ included: [health], others: [members, faults] });
+  expect(include(members)(choice)).toEqual({ included: [faults, health, members], others: [] });
+  expect(exclude(faults)(choice)).toEqual({ included: [health], others: [members, faults] });
   expect([move([1, 2, 3, 4], 0, 2), move([1, 2, 3, 4], 3, 1)]).toEqual([
     [2, 3, 1, 4],
     [1, 4, 2, 3],
   ]);
+});
+
+test('what was chosen on another phone meanwhile stays', () => {
+  const choice = { included: [faults, members, health], others: [retired] };
+  expect(include(members)(choice)).toEqual({ included: [faults, health, members], others: [retired] });
+  expect(reorder([health, retired, faults])(choice).included).toEqual([health, faults, members]);
 });

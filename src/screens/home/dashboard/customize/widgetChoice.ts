@@ -33,15 +33,35 @@ export function sortWidgets(
   return { included: usable(preference), others: usable(offered).filter(({ id }) => !chosen.has(id)) };
 }
 
-export const include = ({ included, others }: WidgetChoice, widget: DashboardWidget): WidgetChoice => ({
-  included: [...included, widget],
-  others: others.filter(({ id }) => id !== widget.id),
-});
+/** Makes a change in whatever is chosen by then, on this phone or another. */
+export type ChoiceChange = (choice: WidgetChoice) => WidgetChoice;
 
-export const exclude = ({ included, others }: WidgetChoice, widget: DashboardWidget): WidgetChoice => ({
-  included: included.filter(({ id }) => id !== widget.id),
-  others: [...others, widget],
-});
+const without = (widgets: DashboardWidget[], { id }: DashboardWidget) =>
+  widgets.filter((widget) => widget.id !== id);
+
+export const include =
+  (widget: DashboardWidget): ChoiceChange =>
+  ({ included, others }) => ({
+    included: [...without(included, widget), widget],
+    others: without(others, widget),
+  });
+
+export const exclude =
+  (widget: DashboardWidget): ChoiceChange =>
+  ({ included, others }) => ({
+    included: without(included, widget),
+    others: [...without(others, widget), widget],
+  });
+
+/** What the order does not know stays behind the rest. */
+export function reorder(order: DashboardWidget[]): ChoiceChange {
+  const places = new Map(order.map(({ id }, place) => [id, place]));
+  const placeOf = ({ id }: DashboardWidget) => places.get(id) ?? order.length;
+  return ({ included, others }) => ({
+    included: [...included].sort((one, other) => placeOf(one) - placeOf(other)),
+    others,
+  });
+}
 
 export function move<Item>(items: Item[], from: number, to: number): Item[] {
   const order = [...items];

@@ -40,7 +40,7 @@ export function useAccount() {
     (profileReading.failed && Toast.ErrorFetchProfile) ||
     (preferenceReading.failed && Preference.QueryFetchError) ||
     undefined;
-  // They are saved as a whole: what may be out of date must not be sent back.
+  // What may be out of date is not there to be changed.
   const preferences = failure ? undefined : preferenceReading.shown?.answer;
 
   return {
@@ -71,11 +71,13 @@ export function useAccount() {
 
     /** The change shows at once, and goes back when the cloud has not taken it. */
     changePreferences(changes: UserPreferenceDataInput) {
-      const changed = { ...preferences, ...changes };
       const show = (shown: UserPreferenceDataInput = {}) => preferenceReading.accept(userId, shown);
       const save = async () => {
         let stored = preferences;
         try {
+          // The cloud keeps them as one record: what was chosen on another phone must stay.
+          stored = await readPreferences();
+          const changed = { ...stored, ...changes };
           const saved = AccountService.updatePreferences(changed).then(() => changed);
           stored = await answerOrFound(saved, async () => {
             const found = await readPreferences();
@@ -86,7 +88,7 @@ export function useAccount() {
           show(stored);
         }
       };
-      show(changed);
+      show({ ...preferences, ...changes });
       void attempt(save, {
         failed: () => Preference.ToastMutationSaveError,
         toastDelay: DEFAULT_TOAST_ERROR_TIMEOUT,
