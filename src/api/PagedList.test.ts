@@ -161,6 +161,17 @@ test('a refresh that fails keeps the rows and goes on being offered', async () =
   expect(setting.list.getState()).toMatchObject({ waiting: undefined, changed: true });
 });
 
+test('what another query has found never stands among the rows of the one before', async () => {
+  const setting = await opened();
+  void setting.list.renew({ sortBy: 'status' });
+  await setting.newest.fail();
+  expect(setting.shown()).toBe('');
+  void setting.list.renew();
+  await setting.newest.answer();
+  expect(setting.newest.request).toMatchObject({ sortBy: 'status', page: 1 });
+  expect(setting.shown()).toBe('abc');
+});
+
 test('a page on which nothing is to be shown leads on to the next', async () => {
   const setting = listOver(alphabet('abcd'), ({ id }) => id !== 'd');
   void setting.list.refresh('first');

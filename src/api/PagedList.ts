@@ -96,8 +96,9 @@ export class PagedList<Item extends { id: string }, Query extends object> {
    * when it comes to them. Only another query starts anew.
    */
   async renew(query: Query = this.query): Promise<void> {
+    // When it fails, the rows of the query before would pass for what it has found.
+    if (query !== this.query) this.source.rows.set([]);
     if (this.source.rows.get().length === 0) return this.refresh('first', query);
-    if (query !== this.query) return this.refresh('covered', query);
     this.pages.forEach((page) => (page.isStale = true));
     this.show({ changed: false });
     await this.readStale();
