@@ -1,6 +1,12 @@
 import { AppStore } from '@/store';
 import type { SystemRecord } from '@/store/records';
-import { getCustomerData, resetReportData, updateCustomerData } from '@/store/report';
+import {
+  getCustomerData,
+  getNotesData,
+  resetReportData,
+  updateCustomerData,
+  updateNotes,
+} from '@/store/report';
 import { setLoggedInUser } from '@/store/user';
 import { keepInDraft, openDraft } from './draft';
 
@@ -28,6 +34,16 @@ test('unfinished entries are taken up by the same user for the same system only'
   signIn('2');
   openDraft(system('b'), customer);
   expect(entries().city).toBe('Katy');
+});
+
+test("what was not typed follows the customer's record", () => {
+  const moved = { ...customer, locations: [{ id: 'home', city: 'Waco' }] as never };
+  AppStore.dispatch(resetReportData());
+  openDraft(system('a'), customer);
+  keepInDraft(updateNotes({ title: 'Spring', description: '' }));
+  openDraft(system('a'), moved);
+  expect(entries().city).toBe('Waco');
+  expect(getNotesData(AppStore.getState()).title).toBe('Spring');
 });
 
 test('a step that closes after the end of the report leaves nothing behind', () => {

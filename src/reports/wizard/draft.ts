@@ -1,7 +1,9 @@
 import { AppStore } from '@/store';
 import type { SelectedCustomer } from '@/store/customers';
 import type { SystemRecord } from '@/store/records';
-import { startReport } from '@/store/report';
+import { getCustomerData, startReport, updateCustomerData } from '@/store/report';
+import type { CustomerForm } from '@/store/reportForm';
+import { changedFields } from '@/utils/changedFields';
 import { isObjectEmpty } from '@/utils/common';
 
 type Change = Parameters<typeof AppStore.dispatch>[0];
@@ -12,13 +14,14 @@ const ownerOf = (systemId: string) => `${AppStore.getState().user.userPreference
 export const hasDraft = (systemId: string): boolean =>
   AppStore.getState().report.draftOf === ownerOf(systemId);
 
+/** What the entries began with, which tells them from what was typed. */
+let recorded: Partial<CustomerForm> = {};
+
 /**
  * Begins the entries of a report. Those that the same user left unfinished for the same system are taken up again;
  * anybody else's would put the wrong names on it.
  */
 export function openDraft(system: SystemRecord, customer?: SelectedCustomer): void {
-  const draftOf = ownerOf(system.id);
-  if (hasDraft(system.id) && !isObjectEmpty(AppStore.getState().report.customerData)) return;
   const location = customer?.locations?.find(({ id }) => id === system.location_id);
   const customerData = {
     first_name: customer?.first_name ?? '',
@@ -30,7 +33,13 @@ export function openDraft(system: SystemRecord, customer?: SelectedCustomer): vo
     state_id: location?.state?.id ?? '',
     country_id: location?.country?.id ?? '',
   };
-  AppStore.dispatch(startReport({ draftOf, customerData }));
+  const entered = getCustomerData(AppStore.getState());
+  const isBegun = hasDraft(system.id) && !isObjectEmpty(entered);
+  if (isBegun && changedFields(entered, recorded)) return;
+  recorded = customerData;
+  AppStore.dispatch(
+    isBegun ? updateCustomerData(customerData) : startReport({ draftOf: ownerOf(system.id), customerData }),
+  );
 }
 
 /** For a step that is left: once the report was made or given up, there is nothing to keep. */
