@@ -327,6 +327,23 @@ test('a connection that has died without a sign is given up long before the clou
   jest.useRealTimers();
 });
 
+test('a connection that opens only after it was given up is closed then', () => {
+  const sockets: { close: jest.Mock; onopen?: () => void }[] = [];
+  const open = jest.fn(() => {
+    const socket = { close: jest.fn() };
+    sockets.push(socket);
+    return socket;
+  });
+  Object.assign(globalThis, { WebSocket: open });
+  listen();
+  live.renew();
+  const [abandoned, used] = sockets;
+  abandoned?.close.mockClear();
+  abandoned?.onopen?.();
+  expect(abandoned?.close).toHaveBeenCalledTimes(1);
+  expect(used?.close).not.toHaveBeenCalled();
+});
+
 test('the managed endpoint serves live updates under a host of their own', () => {
   const open = jest.fn((_address: string, _protocols: string[]) => ({ close: jest.fn() }));
   Object.assign(globalThis, { WebSocket: open });

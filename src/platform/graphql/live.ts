@@ -140,7 +140,9 @@ export class LiveConnection {
     this.acknowledged = false;
     this.streams.forEach((stream) => this.rest(stream));
     if (!socket) return;
-    socket.onopen = socket.onmessage = socket.onclose = null;
+    socket.onmessage = socket.onclose = null;
+    // Android can close only what is open: one that was still connecting would stay.
+    socket.onopen = () => socket.close();
     socket.onerror = () => {};
     socket.close();
   }
