@@ -31,11 +31,22 @@ beforeEach(() => {
 });
 
 test('a tap that comes before the last change is saved does not take that back', async () => {
+  let answer = () => {};
   readAssigned.mockResolvedValue({ id: 'amelia', assigned_users: [] });
-  assign.mockReturnValue(new Promise(() => {}));
+  assign.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve({ id: 'amelia' } as never))));
   await open([]);
   for (const name of ['Rita Moreno', 'Malik Jones']) await tap(name);
   expect(assign.mock.calls).toEqual([['amelia', ['rita']]]);
+
+  // Nor does one on the same screen, left and opened again meanwhile.
+  screen.unmount();
+  await open([]);
+  await tap('Malik Jones');
+  expect(assign).toHaveBeenCalledTimes(1);
+  readAssigned.mockResolvedValue({ id: 'amelia', assigned_users: [rita] });
+  assign.mockResolvedValue({ id: 'amelia' } as never);
+  await act(async () => answer());
+  expect(assign).toHaveBeenLastCalledWith('amelia', ['rita', 'malik']);
 });
 
 test('what a colleague has assigned stays, though it is not shown yet', async () => {

@@ -17,6 +17,7 @@ import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import type { AssignedUserRecord } from '@/store/records';
 import { useTheme } from '@/theme';
+import { inTurn } from '@/utils/inTurn';
 import { AssignUsersForm } from './AssignUsersForm';
 import { formatTechnicianName } from './technicians';
 
@@ -76,10 +77,13 @@ export const AssignUsers = memo(function AssignUsers({
           isBusy={isBusy}
           onAssign={(change) =>
             void run(() =>
-              attempt(() => showAnswer(() => saveAssigned(change), show), {
-                failed: failureMessage,
-                toastDelay: 0,
-              }),
+              attempt(
+                () => showAnswer(() => inTurn(`team of ${customerId}`, () => saveAssigned(change)), show),
+                {
+                  failed: failureMessage,
+                  toastDelay: 0,
+                },
+              ),
             )
           }
           onClose={() => setAssigning(false)}

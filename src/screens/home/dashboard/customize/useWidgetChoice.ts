@@ -5,6 +5,7 @@ import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { useAttempt } from '@/components/common/reading/useAttempt';
 import { useReading } from '@/components/common/reading/useReading';
 import { useAppSelector } from '@/store';
+import { inTurn } from '@/utils/inTurn';
 import { type ChoiceChange, sortWidgets } from './widgetChoice';
 
 /** The user's widgets, of which every change is saved at once and shown when the cloud has taken it. */
@@ -25,18 +26,19 @@ export function useWidgetChoice() {
   /** The cloud takes the whole list: what was chosen on another phone must stay. */
   const save = (change: ChoiceChange) =>
     attempt(
-      async () => {
-        const choice = change(await read());
-        const ids = choice.included.map(({ id }) => id);
-        const isSaved = await answerOrFound(
-          UserPreferenceService.updateUserDashboardPreference(ids),
-          async () => {
-            const stored = await UserPreferenceService.getUserDashboardPreference();
-            return stored?.map(({ id }) => id).join() === ids.join() || undefined;
-          },
-        );
-        if (isSaved) accept(undefined, choice);
-      },
+      () =>
+        inTurn('dashboard', async () => {
+          const choice = change(await read());
+          const ids = choice.included.map(({ id }) => id);
+          const isSaved = await answerOrFound(
+            UserPreferenceService.updateUserDashboardPreference(ids),
+            async () => {
+              const stored = await UserPreferenceService.getUserDashboardPreference();
+              return stored?.map(({ id }) => id).join() === ids.join() || undefined;
+            },
+          );
+          if (isSaved) accept(undefined, choice);
+        }),
       { failed: failureMessage, toastDelay: 0 },
     );
   return { reading, isBusy, save };

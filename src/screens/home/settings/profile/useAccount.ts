@@ -14,6 +14,7 @@ import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_ERROR_TIMEOUT, TOAST_API_RESPONSE_TIMEOUT } from '@/constants/timeouts';
 import { feedback } from '@/platform/feedback';
 import { useAppSelector } from '@/store';
+import { inTurn } from '@/utils/inTurn';
 
 export type Profile = NonNullable<GetProfileDataQuery['getProfile']>;
 
@@ -89,7 +90,7 @@ export function useAccount() {
         }
       };
       show({ ...preferences, ...changes });
-      void attempt(save, {
+      void attempt(() => inTurn('preferences', save), {
         failed: () => Preference.ToastMutationSaveError,
         toastDelay: DEFAULT_TOAST_ERROR_TIMEOUT,
       });
