@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import GoogleMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import { Platform } from 'react-native';
+import GoogleMap, { type MapMarker as GoogleMarker, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import type { MapMarkerProps, MapViewProps } from './types';
 
 export * from './projection';
@@ -27,9 +28,15 @@ export function MapView({ initialRegion, onMove, children, style, ref }: MapView
 }
 
 export function MapMarker({ latitude, longitude, label, onPress, anchor, children }: MapMarkerProps) {
+  const marker = useRef<GoogleMarker>(null);
   const isDrawn = useIsDrawn(children);
+  useEffect(() => {
+    // Android takes no new photograph of a picture that only changes its colour.
+    if (isDrawn && Platform.OS === 'android') marker.current?.redraw();
+  }, [isDrawn]);
   return (
     <Marker
+      ref={marker}
       coordinate={{ latitude, longitude }}
       anchor={anchor}
       onPress={onPress}
