@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { COMPLETE_JOB, GET_JOB_REPORT_SIGNED_URL, GET_THERMOSTAT_DATAMAP, LIST_JOBS } from '@/api/documents';
+import { COMPLETE_JOB, GET_THERMOSTAT_DATAMAP, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import {
   completeJobAlertData,
@@ -13,10 +13,12 @@ import { untilFocused } from '@/components/common/navigation/untilFocused';
 import { JobStatusName } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import { openDatamap, wholeDatamap } from '@/datamap';
+import { setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
 import { hand, useFlow, useFlowSelector } from '@/flow';
 import { showToast } from '@/utils/common';
 import type { CommissioningScreenProps, ReportUrls } from '@/routes/commissioning';
+import { signedAddress } from '../jobs/report/signedAddress';
 import { removeCurrentTask } from '../taskRecords';
 import { useInFront } from '../useInFront';
 
@@ -27,15 +29,6 @@ interface Options {
   isOnline?: boolean;
   load: () => Promise<void>;
 }
-
-const signedAddress = async (job_reportId: string) => {
-  const { data } = await GraphqlExecutor.execute(
-    GET_JOB_REPORT_SIGNED_URL,
-    { job_reportId },
-    { keepErrors: true },
-  );
-  return data?.getReportSignedUrl ?? '';
-};
 
 async function completeJob(id: string): Promise<boolean> {
   const { data } = await GraphqlExecutor.execute(COMPLETE_JOB, { id }, { keepErrors: true });
@@ -93,15 +86,16 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
       completeJobAlertData,
     );
 
-  const openReport = ({ job_reports }: Partial<JobTask>) =>
+  const openReport = (task: Partial<JobTask>) =>
     run(Loader.ReportLoading, async () => {
       const asked = await Promise.all(
-        (job_reports ?? []).map(async ({ id, type }) => [type, await signedAddress(id).catch(() => '')]),
+        (task.job_reports ?? []).map(async ({ id, type }) => [type, await signedAddress(id).catch(() => '')]),
       );
       const found = asked.filter(([, url]) => url);
       if (!found.length) return genericFailureAlertData;
       const reports: ReportUrls = Object.fromEntries([...asked.filter(([, url]) => !url), ...found]);
       if (!navigation.isFocused()) return;
+      flow.dispatch(setCurrentTask(task));
       flow.dispatch(hand({ reports }));
       navigation.navigate('CommissioningReportScreen', { flow: flow.id });
     });

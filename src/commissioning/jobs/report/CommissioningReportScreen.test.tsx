@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { files, type Download } from '@/platform/files';
 import type { PdfViewProps } from '@/platform/pdf';
 import { defaultJob } from '@/constants/jobs';
-import { setCurrentJob } from '@/store/job';
+import { graphqlClient } from '@/platform/graphql';
+import { setCurrentJob, setCurrentTask } from '@/store/job';
 import { hand } from '@/flow';
 import { testFlow } from '@/flow/testing';
 import { CommissioningReportScreen } from './CommissioningReportScreen';
@@ -29,6 +30,9 @@ const dealer_report = 'https://reports/CommissioningReport-1.pdf?signed';
 const home_owner = 'https://reports/HomeownerReport-1.pdf?signed';
 const dealerFile = '/cache/CommissioningReport-1.pdf';
 const homeownerFile = '/cache/HomeownerReport-1.pdf';
+
+const signAnew = (address: string) =>
+  jest.spyOn(graphqlClient, 'query').mockResolvedValue({ data: { getReportSignedUrl: address } } as never);
 
 interface Underway {
   succeed: () => void;
@@ -60,7 +64,11 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
 const open = async (reports: object, address_1 = '') => {
   render(
     <CommissioningReportScreen navigation={{} as never} route={{} as never} />,
-    testFlow(hand({ reports }), setCurrentJob({ ...defaultJob, address_1 })),
+    testFlow(
+      hand({ reports }),
+      setCurrentJob({ ...defaultJob, address_1 }),
+      setCurrentTask({ job_reports: Object.keys(reports).map((type) => ({ id: type, type })) }),
+    ),
   );
   await settle();
 };
@@ -96,32 +104,46 @@ test('a report left behind is cancelled and takes no place', async () => {
   expect(screen.queryByText('Error')).toBeNull();
 });
 
-test('a file that cannot be read is fetched anew at the next press, and the report before it stays', async () => {
-  await open({ dealer_report, home_owner });
-  await arrive(2);
-  await press('Homeowner');
-  await settle();
-  await act(async () => downloads.at(-1)?.succeed());
-  act(() => mockView.onError?.(new Error('no PDF')));
-  expect(screen.getByText('Error')).toBeOnTheScreen();
-  expect(files.remove).toHaveBeenCalledWith(homeownerFile);
-  expect(mockView.path).toBe(dealerFile);
-  await press('OK');
-  expect(screen.getByRole('button', { name: 'Share Report' })).toBeDisabled();
-  await press('Homeowner');
-  await settle();
-  await arrive(1);
-  expect(screen.getByText('1 of 1')).toBeOnTheScreen();
-});
+test.each([
+  ['the same address', home_owner],
+  ['a new address, as the first has run out', `${home_owner}-again`],
+])(
+  'a file that cannot be read is fetched anew from %s, and the report before it stays',
+  async (_, address) => {
+    signAnew(address);
+    await open({ dealer_report, home_owner });
+    await arrive(2);
+    await press('Homeowner');
+    await settle();
+    await act(async () => downloads.at(-1)?.succeed());
+    act(() => mockView.onError?.(new Error('no PDF')));
+    expect(screen.getByText('Error')).toBeOnTheScreen();
+    expect(files.remove).toHaveBeenCalledWith(homeownerFile);
+    expect(mockView.path).toBe(dealerFile);
+    await press('OK');
+    expect(screen.getByRole('button', { name: 'Share Report' })).toBeDisabled();
+    await press('Homeowner');
+    await settle();
+    expect(files.download).toHaveBeenLastCalledWith(address, homeownerFile);
+    await arrive(1);
+    expect(screen.getByText('1 of 1')).toBeOnTheScreen();
+  },
+);
 
-test('a report that could not be fetched is told of, and the other one is shown', async () => {
+test('a report whose address was not told can be asked for again, while the other one is shown', async () => {
+  signAnew('');
   await open({ dealer_report: '', home_owner });
   expect(screen.getByText('Error')).toBeOnTheScreen();
   await press('OK');
   await arrive(1);
   expect(mockView.path).toBe(homeownerFile);
   await press('Dealer');
-  expect(screen.getByText('Error')).toBeOnTheScreen();
+  await press('OK');
+  signAnew(dealer_report);
+  await press('Dealer');
+  await settle();
+  await arrive(1);
+  expect(mockView.path).toBe(dealerFile);
 });
 
 test.each([

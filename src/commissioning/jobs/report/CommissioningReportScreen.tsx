@@ -16,9 +16,10 @@ import { StringConstants } from '@/constants/strings';
 import { files } from '@/platform/files';
 import { PdfView } from '@/platform/pdf';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { useFlowSelector } from '@/flow';
+import { hand, useFlow, useFlowSelector } from '@/flow';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { ReportShareType, shareName, type ReportType } from './shareName';
+import { signedAddress } from './signedAddress';
 import { useReportFile } from './useReportFile';
 
 type Props = CommissioningScreenProps<'CommissioningReportScreen'>;
@@ -40,7 +41,9 @@ export function CommissioningReportScreen(props: Props) {
 /** The reports of one thermostat's commissioning, a page at a time. */
 function ReportViewer({ navigation }: Props) {
   const styles = useThemeAwareObject(createStyles);
+  const { dispatch } = useFlow();
   const reportURLs = useFlowSelector(({ handed }) => handed.reports);
+  const reports = useFlowSelector(({ job }) => job.currentTask.job_reports);
   const address = useFlowSelector(({ job }) => job.currentJob.address_1 ?? undefined);
   const [selected, setSelected] = useState<ReportType>(
     reportURLs.dealer_report ? 'dealer_report' : 'home_owner',
@@ -61,10 +64,22 @@ function ReportViewer({ navigation }: Props) {
       }),
     ).catch(() => setFailed(true));
 
+  const { isBusy: isRenewing, run: runRenewal } = useOneAtATime();
+  /** An address is good for a while only, and the phone may have slept since. */
+  const fetchAnew = (type: ReportType) =>
+    runRenewal(async () => {
+      const id = reports?.findLast((report) => report.type === type)?.id ?? '';
+      const url = await signedAddress(id).catch(() => '');
+      if (!url) return setFailed(true);
+      dispatch(hand({ reports: { ...reportURLs, [type]: url } }));
+      setSelected(type);
+      file.retry?.();
+    });
+
   const select = (type: ReportType) => {
-    if (type === selected) file.retry?.();
+    const hasFailedBefore = type === selected ? file.retry !== undefined : reportURLs[type] === '';
+    if (hasFailedBefore) void fetchAnew(type);
     else if (reportURLs[type]) setSelected(type);
-    else if (type in reportURLs) setFailed(true);
   };
 
   return (
@@ -95,7 +110,7 @@ function ReportViewer({ navigation }: Props) {
             style={StyleSheet.absoluteFill}
           />
         )}
-        {file.isBusy && (
+        {(file.isBusy || isRenewing) && (
           <View style={styles.wait}>
             <Spinner size="large" />
           </View>
