@@ -316,8 +316,12 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
   await road.picture('zoned-7-differ');
   await button(page, 'Yes').click();
   await expect(page.getByText('What is the indoor unit orientation?')).toBeVisible();
-  // A second tap, felt while the step opened.
+  // Further taps, felt while the step opened.
   await page.getByText('run system test').last().dispatchEvent('click');
+  await page
+    .getByLabel(/^More options/)
+    .last()
+    .dispatchEvent('click');
   await page.goBack();
   await expect(button(page, 'run system test')).toHaveCount(2);
 
@@ -381,6 +385,23 @@ test('a step goes on with its own thermostat after the notice of another job', a
   expect(state.systemTests.all().filter(({ weight }) => weight === '18')).toMatchObject([
     { job_thermostat_id: 'job-thermostat-1-1', orientation: 'HORIZONTAL_LEFT' },
   ]);
+});
+
+test('the homeowner can be invited though a notice was opened while the job was completed', async ({
+  page,
+  road,
+  world,
+}) => {
+  await road.open();
+  await road.signIn();
+  await openJobs(page);
+  await page.getByText('1204 Heights Blvd').click();
+  world.cloud.fault({ kind: 'delay', operation: 'completeJob', milliseconds: 3000 });
+  await button(page, 'Complete Job').click();
+  await openNotice(page, { jobId: 'job-2' });
+  await expect(page.getByRole('heading', { name: '3318 Yupon St' })).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(button(page, 'Add to Portal')).toBeVisible();
 });
 
 test('a wait can be left by the header', async ({ page, road, world }) => {

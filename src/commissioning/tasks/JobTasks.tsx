@@ -47,17 +47,20 @@ export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
   const verification = useVerification('JobTasks');
   const actions = useTaskActions({ navigation, isOnline, load });
   const { alert, setAlert } = actions;
-  useQuestion(alert === deleteTaskAlertData);
+  // The screen on which the homeowner is invited opens from here only.
+  useQuestion(alert === deleteTaskAlertData || actions.busyText === Loader.CompleteJob);
   const hasStepFailed = verification.stage === 'failed';
   useEffect(() => {
     // A colleague may have taken the thermostat out of the job.
     if (hasStepFailed) void load();
   }, [hasStepFailed, load]);
 
+  /** A tap while a step opens would open it again on the way back, or give it another thermostat. */
+  const isLeaving = () => verification.stage !== 'resting' || !navigation.isFocused();
+
   const chooseStep = (task: Partial<JobTask>, step: JobSteps) => {
     if (!isOnline) return setAlert(networkErrorAlertData);
-    // A tap while the step opens would open it again on the way back.
-    if (verification.stage !== 'resting' || !navigation.isFocused()) return;
+    if (isLeaving()) return;
     void KeyValueStorage.setItem(AsyncStorage.CurrentJobStep, step);
     dispatch(setCurrentStep(step));
     dispatch(setCurrentTask(task));
@@ -67,6 +70,7 @@ export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
   };
 
   const offerOptions = (task: Partial<JobTask>) => {
+    if (isLeaving()) return;
     dispatch(setCurrentTask(task));
     const rows = stepRows(task);
     const open = rows.find(({ status }) => status !== TaskStatus.Complete) ?? rows[0];
