@@ -21,7 +21,8 @@ test.each([
   const list = (run: object) => {
     cloud.answers.listJobTasks = [{ id: 'task', run_charges: [run] }];
   };
-  cloud.answers.verifyThermostatStatus = { run_charge_is_runnig: false };
+  // A colleague has tested again, with more refrigerant, since the verification was opened.
+  cloud.answers.verifyThermostatStatus = { ...ready, run_charge_values: { added_charge: 20 } };
   cloud.answers.jobThermostatVerifyCharge = new GraphqlFailure([{ message: 'Network request failed' }]);
   const { result } = renderHook(
     () => useChargeStart(ways),
@@ -32,6 +33,7 @@ test.each([
   list(before);
   await act(async () => result.current[way]());
   expect(result.current.alert?.title).toBe('Network Error');
+  expect(cloud.sentTo('jobThermostatVerifyCharge')).toMatchObject([{ input: { added_charge: 20 } }]);
 
   list({ id: 'made', ...made });
   await act(async () => result.current[way]());

@@ -1,9 +1,5 @@
 import { useEffect, useState } from 'react';
-import {
-  GET_RUN_CHARGE_VALUES,
-  JOB_THERMOSTAT_VERIFY_CHARGE,
-  VERIFY_THERMOSTAT_STATUS,
-} from '@/api/documents';
+import { GET_RUN_CHARGE_VALUES, JOB_THERMOSTAT_VERIFY_CHARGE } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { answerOrFound } from '@/api/lostAnswer';
 import {
@@ -15,25 +11,22 @@ import {
 import type { AlertData } from '@/components/common/alerts/types';
 import { useNewest } from '@/components/common/reading/useNewest';
 import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
-import { JobSteps } from '@/constants/enumerations';
 import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector, type Flow } from '@/flow';
 import { changeTask, isBegun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
+import { verify } from '../../verification/requests';
 import { startFailure } from './notices';
 import { reportAwaited } from './reportNotice';
 
-/** Gives the run that a colleague has started to the flow's task, and completes with whether there is one. */
+/** Looks at the thermostat anew. Gives the run that a colleague has started to the flow's task, and completes with whether there is one. */
 async function findRun(flow: Flow, signal: AbortSignal): Promise<boolean> {
   const { id = '' } = flow.getState().job.currentTask;
-  const { data } = await GraphqlExecutor.execute(
-    VERIFY_THERMOSTAT_STATUS,
-    { job_thermostat_id: id, step: JobSteps.RunCharges },
-    { signal },
-  );
-  if (!data?.verifyThermostatStatus?.run_charge_is_runnig) return false;
+  // The weights follow from the last system test, which may be another one by now.
+  const answer = await verify(flow, 'JobTasks', signal);
+  if (typeof answer === 'string' || !answer.verification.run_charge_is_runnig) return false;
   const task = await readTask(flow, id, GET_RUN_CHARGE_VALUES, signal);
   if (!task || signal.aborted) return false;
   changeTask(flow, task.id, (before) => ({ ...before, ...(task as Partial<JobTask>) }));
@@ -109,7 +102,7 @@ export function useChargeStart(ways: Ways) {
     }
   };
 
-  const verify = () => {
+  const startVerification = () => {
     const { equipments, is_equipment_ready, is_equipment_supported } = thermostatVerification;
     if (!equipments.length || !is_equipment_ready || !is_equipment_supported) {
       return setAlert(eqNotSupportedTestAlertData);
@@ -124,7 +117,7 @@ export function useChargeStart(ways: Ways) {
     isBusy: isLooking || isStarting,
     alert,
     closeAlert: () => setAlert(undefined),
-    verify,
+    verify: startVerification,
     skip: () => void run(() => start(true)),
   };
 }
