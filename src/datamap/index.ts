@@ -1,3 +1,4 @@
+export { answeredDatamap } from './answered';
 export { BaseDatamap, DatamapDefaults, initialDatamap, initialState } from './defaults';
 export * from './enumerations';
 export { DatamapKeys, ProfileDatamapKeys } from './keys';

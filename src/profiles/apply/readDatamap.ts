@@ -1,6 +1,6 @@
 import { GET_THERMOSTAT_DATAMAP } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import { typedDatamap, type PartialDatamap } from '@/datamap';
+import { answeredDatamap, type PartialDatamap } from '@/datamap';
 import { getItemsFromDataMap } from '@/tools/local/thermostat';
 
 export async function datamapOfJobThermostat(job_thermostat_id: string): Promise<PartialDatamap> {
@@ -10,7 +10,7 @@ export async function datamapOfJobThermostat(job_thermostat_id: string): Promise
     { keepErrors: true },
   );
   if (!data?.getDatamapByJobThermostatId) throw new Error('The cloud has no datamap of the thermostat');
-  return typedDatamap(JSON.parse(data.getDatamapByJobThermostatId));
+  return answeredDatamap(JSON.parse(data.getDatamapByJobThermostatId));
 }
 
 /** Of the thermostat with this access point, once the phone has joined it. */
@@ -20,5 +20,5 @@ export async function datamapOfJoinedThermostat(accessPoint?: string): Promise<P
   await getItemsFromDataMap(['dealerAccess'], accessPoint);
   const answer = await getItemsFromDataMap([], accessPoint);
   if (answer.status !== 200) throw new Error(`The thermostat answered ${answer.status}`);
-  return typedDatamap(answer.json());
+  return answeredDatamap(answer.json());
 }

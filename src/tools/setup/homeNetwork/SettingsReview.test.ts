@@ -16,7 +16,7 @@ jest.mock('../../local/thermostat', () => ({
 const read = jest.mocked(getItemsFromDataMap);
 const write = jest.mocked(setThermostatProperties);
 const own = 'THERMOSTAT_4F2A';
-const answer = (status: number, body: object) => ({ status, json: () => body });
+const answer = (status: number, body: object | null) => ({ status, json: () => body as object });
 
 let shown: Datamap | undefined;
 let review: SettingsReview;
@@ -40,9 +40,16 @@ const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 test('shows what it reads with every key, and keeps that when a read fails', async () => {
   await review.read();
   expect(shown).toMatchObject({ statFirmware: '3.1.0.12', units: 1, mode: initialState.mode });
-  read.mockResolvedValue(answer(500, { units: 0 }));
-  await review.read();
-  expect(shown?.units).toBe(1);
+  for (const [status, body] of [
+    [500, { units: 0 }],
+    [200, null],
+    [200, {}],
+    [200, { dealerAccess: 0 }],
+  ] as const) {
+    read.mockResolvedValue(answer(status, body));
+    await review.read();
+    expect(shown?.units).toBe(1);
+  }
 });
 
 test('a phone that joins the next thermostat by itself neither shows it nor writes to it', async () => {

@@ -1,5 +1,12 @@
 import { StringConstants } from '@/constants/strings';
-import { initialState, wholeDatamap, type Datamap, type DatamapKey, type PartialDatamap } from '@/datamap';
+import {
+  answeredDatamap,
+  initialState,
+  wholeDatamap,
+  type Datamap,
+  type DatamapKey,
+  type PartialDatamap,
+} from '@/datamap';
 import { ECHO_TIME, isSameValue } from '@/screens/systems/remoteControl/HeldChanges';
 import {
   getItemsFromDataMap,
@@ -63,11 +70,11 @@ export class SettingsReview {
     const answer = await getItemsFromDataMap().catch(() => undefined);
     if (answer?.status !== 200 || writes !== this.writes) return;
     try {
-      const datamap = wholeDatamap(answer.json());
+      const datamap = wholeDatamap(answeredDatamap(answer.json()));
       this.accessPoint ??= joined;
       this.show({ ...datamap, ...this.stillAwaited(datamap) });
     } catch {
-      // Cut off half-way.
+      // Cut off half-way, or the thermostat has just started.
     }
   }
 
