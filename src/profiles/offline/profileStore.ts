@@ -103,15 +103,11 @@ export async function getSystemProfilesBasedOnEquipmentFamily(
     ['equipment_models.id', '=', indoorFamilyId],
   ] as const;
   const notDeleted = ['action', '!=', SyncActions.Delete] as const;
-  try {
-    return [
-      ...readProfiles({ where: [['name', '=', 'Standard'], ofProtocol, notDeleted] }),
-      ...readProfiles({ where: [...ofFamilies, notDeleted] }),
-      ...OfflineDB.read(OfflineSystemProfileTable, { where: ofFamilies }),
-    ];
-  } catch {
-    return [];
-  }
+  return [
+    ...readProfiles({ where: [['name', '=', 'Standard'], ofProtocol, notDeleted] }),
+    ...readProfiles({ where: [...ofFamilies, notDeleted] }),
+    ...OfflineDB.read(OfflineSystemProfileTable, { where: ofFamilies }),
+  ];
 }
 
 export const getOfflineSystemProfiles = async (hideRemoved = true): Promise<OfflineSystemProfile[]> =>

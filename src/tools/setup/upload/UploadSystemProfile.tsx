@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { localNetworkPermissionDeniedAlertData } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { EmptyState } from '@/components/common/waiting/ContentState';
+import { EmptyState, ErrorState } from '@/components/common/waiting/ContentState';
 import { Text } from '@/components/common/Text';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { Routes } from '@/constants/routes';
@@ -26,25 +26,26 @@ export function UploadSystemProfile({
   navigation,
   route: { params },
 }: SetupScreenProps<ProfileUploadParams>) {
-  const [profiles, setProfiles] = useState<OfferedProfile[]>();
+  const [profiles, setProfiles] = useState<OfferedProfile[] | 'awaited' | 'failed'>('awaited');
   const [alert, setAlert] = useState<AlertData>();
   const isShown = useIsShown();
 
   useEffect(() => {
+    // The list is of the time at which the screen opened.
+    if (profiles !== 'awaited') return;
     // The database would hold up the screen.
     const timer = setTimeout(
-      () =>
-        void offeredProfiles(params)
-          .catch(() => [])
-          .then(setProfiles),
+      () => void offeredProfiles(params).then(setProfiles, () => setProfiles('failed')),
     );
+    return () => clearTimeout(timer);
+  }, [profiles, params]);
+
+  useEffect(() => {
     // The first request to the thermostat makes iOS ask whether the app may reach it.
     getWifiScanResults().catch(() => {
       if (Platform.OS === 'ios' && isShown.current) setAlert(localNetworkPermissionDeniedAlertData);
     });
-    return () => clearTimeout(timer);
-    // The list is of the time at which the screen opened.
-  }, []); // eslint-disable-line react-hooks/exhaustive-deps
+  }, [isShown]);
 
   const open = ({ id, name, description, settings, updated_at }: OfferedProfile) => {
     const choice: EditSystemProfileParams = {
@@ -61,6 +62,7 @@ export function UploadSystemProfile({
     navigation.navigate(Routes.ThermostatSetup.EditSystemProfile, choice);
   };
 
+  const offered = Array.isArray(profiles) ? profiles : undefined;
   const families = [params.outdoorFamilyName, params.indoorFamilyName]
     .map((prefix) => truncateText(prefix, MIN_TEXT_TRUNCATE_LIMIT))
     .join(' + ');
@@ -68,7 +70,7 @@ export function UploadSystemProfile({
     <SetupPage
       title={StringConstants.Screen.ApplySystemProfile}
       navigation={navigation}
-      waitingFor={profiles ? undefined : StringConstants.Loader.Loading}
+      waitingFor={profiles === 'awaited' ? StringConstants.Loader.Loading : undefined}
       contentStyle={styles.content}
       alert={<SetupAlert alert={alert} onClose={() => setAlert(undefined)} />}
     >
@@ -78,9 +80,15 @@ export function UploadSystemProfile({
         </Text>
         <Text style={CommonStyles.description}>{Texts.BasicDescription}</Text>
       </View>
-      {profiles?.length === 0 && <EmptyState text="No profiles to show from selected equipments" />}
+      {profiles === 'failed' && (
+        <ErrorState
+          text={StringConstants.Errors.FailedToFetchProfiles}
+          onAction={() => setProfiles('awaited')}
+        />
+      )}
+      {offered?.length === 0 && <EmptyState text="No profiles to show from selected equipments" />}
       <View>
-        {profiles?.map((profile) => (
+        {offered?.map((profile) => (
           <SystemProfileCard
             key={profile.id}
             profile={profile}
