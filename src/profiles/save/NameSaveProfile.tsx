@@ -48,7 +48,8 @@ function NameForm({ navigation, profile }: NameSaveProfileProps & { profile: Nam
     // The editor below hands the typed texts back when the user comes here again.
     const { edited } = getState().handed;
     const details = { ...profileDetails, name: name.trim() || profileDetails.name, description };
-    dispatch(hand({ edited: edited && { ...edited, profileDetails: details } }));
+    const openedDetails = profile.openedDetails ?? profileDetails;
+    dispatch(hand({ edited: edited && { ...edited, profileDetails: details, openedDetails } }));
     navigation.goBack();
   };
   useBackAction(leave);

@@ -30,28 +30,30 @@ interface Named {
 }
 
 /** The profile may have come anew from the cloud while it was open: only what was changed here replaces what it holds now. */
-function settingsOf(
-  { originalSettings, id }: NameSaveProfileParams,
-  edited: PartialDatamap,
-  isUpdate: boolean,
-) {
-  const opened = parseSettings(originalSettings);
-  const stored = isUpdate ? OfflineDB.find(SystemProfileTable, id) : undefined;
-  if (!stored) return { ...opened, ...edited };
+function contentOf(params: NameSaveProfileParams, edited: PartialDatamap, named: Named) {
+  const { name, description, isUpdate } = named;
+  const opened = parseSettings(params.originalSettings);
+  const stored = isUpdate ? OfflineDB.find(SystemProfileTable, params.id) : undefined;
+  if (!stored) return { name, description, settings: { ...opened, ...edited } };
+  const before = params.openedDetails ?? params.profileDetails;
   const changed = Object.entries(edited).filter(([key, value]) => opened[key as DatamapKey] !== value);
-  return { ...opened, ...parseSettings(stored.settings), ...Object.fromEntries(changed) };
+  return {
+    name: name === before.name ? stored.name : name,
+    description: description === before.description ? (stored.description ?? '') : description,
+    settings: { ...opened, ...parseSettings(stored.settings), ...Object.fromEntries(changed) },
+  };
 }
 
 function profileOf(params: NameSaveProfileParams, settings: PartialDatamap, id: string, named: Named) {
   const { thermostat_protocol, thermostat_model, equipment_models = [] } = params;
+  const content = contentOf(params, settings, named);
   return {
+    ...content,
     id,
-    name: named.name,
-    description: named.description,
     thermostat_protocol: { id: thermostat_protocol.id, name: thermostat_protocol.original_name },
     thermostat_protocol_id: thermostat_protocol.id,
     thermostat_model,
-    settings: JSON.stringify(settingsOf(params, settings, named.isUpdate)),
+    settings: JSON.stringify(content.settings),
     type: SystemProfileApiType.custom,
     equipment_models: equipment_models.filter((model) => model.id) as Model[],
     updated_at: new Date().toISOString(),
