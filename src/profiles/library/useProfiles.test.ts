@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type * as React from 'react';
 import { OfflineDB, prepareOfflineDB } from '../offline/database';
+import { addDataToRealm } from '../offline/writers';
 import { CloudOfProfiles } from '../testing/cloudOfProfiles';
 import { profile } from '../testing/records';
 import { signInTo } from '../testing/signIn';
@@ -15,8 +16,12 @@ const protocol = { id: 'protocol', name: 'unitary systems', original_name: 'Unit
 
 beforeAll(prepareOfflineDB);
 
-test('a phone that never had the profiles says that they are missing, not that there are none', async () => {
+test.each([
+  ['never had the profiles', []],
+  ['has those of another organisation', [profile('theirs', { organization_id: 'southwind' })]],
+])('a phone that %s says that they are missing, not that there are none', async (_phone, rows) => {
   OfflineDB.write(() => OfflineDB.delete('SystemProfile'));
+  addDataToRealm('SystemProfile', rows);
   signInTo('northwind');
   const cloud = new CloudOfProfiles();
   const { getSystemProfiles } = cloud.answers;

@@ -3,9 +3,8 @@ import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEf
 import { StringConstants } from '@/constants/strings';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
-import { OfflineDB } from '../offline/database';
-import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
-import { SystemProfileTable, type SystemProfile } from '../offline/tables';
+import { getSystemProfilesBasedOnProtocols, hasOwnProfiles } from '../offline/profileStore';
+import type { SystemProfile } from '../offline/tables';
 import type { ProtocolOption } from '@/routes/profiles';
 import { SyncStatus } from '../offline/syncStatus';
 import { SystemProfilesSyncManager } from '../SystemProfilesSyncManager';
@@ -30,8 +29,7 @@ export function useProfiles({ id, original_name }: ProtocolOption) {
     const show = (isSettled: boolean, isCurrent = false) => {
       const { data, status } = getSystemProfilesBasedOnProtocols(withStandard, id);
       // A phone that never had the cloud's profiles can't tell that there are none.
-      const isKnown =
-        status === SyncStatus.SuccessSync && (isCurrent || !OfflineDB.isEmpty(SystemProfileTable));
+      const isKnown = status === SyncStatus.SuccessSync && (isCurrent || data.length > 0 || hasOwnProfiles());
       setProfiles({ loaded: data, state: !isSettled ? 'loading' : isKnown ? 'loaded' : 'failed' });
     };
     show(!isOnline);

@@ -34,6 +34,19 @@ const readProfiles = (selection: Selection<SystemProfile> = {}, owners = signedI
 const notDefault: Condition<SystemProfile> = ['type', '!=', 'default'];
 const newestFirst = { sortBy: 'updated_at', descending: true } as const;
 
+/**
+ * Whether the phone has ever had the cloud's list for this user: it takes the place of what another organisation has left,
+ * but for changes that wait.
+ */
+export function hasOwnProfiles(): boolean {
+  const owners = signedInOwners();
+  const ofOthers = owners.map((owner) => ['organization_id', '!=', owner] as const);
+  const left = OfflineDB.read(SystemProfileTable, {
+    where: [notDefault, ['action', '=', SyncActions.NoAction], ...ofOthers],
+  });
+  return !OfflineDB.isEmpty(SystemProfileTable) && left.every((profile) => belongsTo(owners, profile));
+}
+
 export function getUnsyncedProfiles(owners = signedInOwners()): UnsyncedProfiles {
   const waiting = (action: SyncActions) =>
     readProfiles({ where: [notDefault, ['sync_status', '=', false], ['action', '=', action]] }, owners);
