@@ -404,6 +404,18 @@ test('the homeowner can be invited though a notice was opened while the job was 
   await expect(button(page, 'Add to Portal')).toBeVisible();
 });
 
+test('a thermostat that a colleague has removed goes when it is touched', async ({ page, road, world }) => {
+  await road.open();
+  await road.signIn();
+  await openJobs(page);
+  await page.getByText('3318 Yupon St').click();
+  const removed = page.getByText(/QRX_READY_ZONE2/);
+  await expect(removed).toBeVisible();
+  world.cloud.state.jobThermostats.remove('job-thermostat-2-2');
+  await removed.click();
+  await expect(removed).toBeHidden();
+});
+
 test('a wait can be left by the header', async ({ page, road, world }) => {
   await road.open();
   await road.signIn();

@@ -56,14 +56,19 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
     if (isOnline) setAlert((shown) => (shown === networkErrorAlertData ? undefined : shown));
   }, [isInFront, isOnline]);
 
+  /** What has failed may be about something that a colleague has replaced or deleted. */
+  const lookAgain = () => void load();
+
   /** Shows the alert that the work ends with, if any. */
   const run = (text: string, work: () => Promise<AlertData | void>, onFailure?: AlertData) =>
     runAlone(async () => {
       if (!isOnline) return setAlert(networkErrorAlertData);
       setAlert(undefined);
       setBusyText(text);
-      setAlert((await work().catch(() => onFailure)) ?? undefined);
+      const outcome = await work().catch(() => onFailure);
+      setAlert(outcome ?? undefined);
       setBusyText(undefined);
+      if (outcome) lookAgain();
     });
 
   const remove = () =>
@@ -114,6 +119,7 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
         navigation.navigate('RemoteControl', { flow: flow.id, thermostatId: id });
       } catch {
         showToast(Errors.RemoteAccessFailed);
+        lookAgain();
       }
     });
 
