@@ -14,7 +14,12 @@ const navigation = { goBack: jest.fn(), isFocused: () => true };
 const open = (isReportPresent: boolean) =>
   render(
     <JobComplete navigation={navigation as never} route={{} as never} />,
-    testFlow(setCurrentJobTasks([{ job_reports: isReportPresent ? [{ id: '1' }] : [] }])),
+    // The thermostat got its report before it became another zone's.
+    testFlow(
+      setCurrentJobTasks([
+        { is_zone_board: true, is_zone_1: false, job_reports: isReportPresent ? [{ id: '1' }] : [] },
+      ]),
+    ),
   );
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const invite = () =>
@@ -28,6 +33,7 @@ beforeEach(() => jest.clearAllMocks());
 
 test('what is missing is named, and nothing is sent', async () => {
   open(true);
+  expect(screen.getByRole('switch')).toBeEnabled();
   type('First name', '  ');
   await invite();
   type('Last name', 'D');

@@ -16,7 +16,6 @@ import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import { useFlowSelector } from '@/flow';
-import { hasReport } from '../tasks/steps';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { homeownerInviter } from './inviteHomeowner';
 
@@ -43,7 +42,9 @@ const onlyChance = 'The homeowner can be invited to this job only now.';
 
 /** Follows the completion of a job: its homeowner can be invited. */
 export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplete'>) {
-  const isReportPresent = useFlowSelector(({ job }) => job.currentJobTasks.some(hasReport));
+  const isReportPresent = useFlowSelector(({ job }) =>
+    job.currentJobTasks.some(({ job_reports }) => Boolean(job_reports?.length)),
+  );
   const jobId = useFlowSelector(({ job }) => job.currentJob.id);
   const [values, setValues] = useState<Record<Field, string>>(initialInputData);
   const [errors, setErrors] = useState<Record<Field, string>>(initialInputData);
