@@ -1,6 +1,6 @@
 import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import type { GraphqlDocument } from '@/platform/graphql';
+import { type GraphqlDocument, withoutNullItems } from '@/platform/graphql';
 import { setCurrentJobTasks, setCurrentTask } from '@/store/job';
 import type { JobTask, StepStatus } from '@/store/jobRecords';
 import type { Flow } from '@/flow';
@@ -15,18 +15,22 @@ export type TaskListDocument<Task> = GraphqlDocument<
 /** The job was deleted, most likely by a colleague. */
 export class JobIsGone extends Error {}
 
-/** The thermostats of a job as the cloud has them; fails when it doesn't tell. */
-export async function readTasks<Task>(
+/** Null stands for a thermostat that the cloud could not tell of. */
+async function askForTasks<Task>(
   document: TaskListDocument<Task>,
   job_id: string,
   signal?: AbortSignal,
-): Promise<Task[]> {
+): Promise<(Task | null)[]> {
   const { data } = await GraphqlExecutor.execute(document, { job_id }, { keepErrors: true, signal });
   if (data?.listJobTasks) return data.listJobTasks;
   const jobs = (await GraphqlExecutor.execute(LIST_JOBS, {}, { signal })).data?.listJobs?.items;
   if (jobs?.every(({ id }) => id !== job_id)) throw new JobIsGone();
   throw new Error('No list of tasks');
 }
+
+/** The thermostats of a job as the cloud has them; fails when it doesn't tell. */
+export const readTasks = async <Task>(...asked: Parameters<typeof askForTasks<Task>>): Promise<Task[]> =>
+  withoutNullItems(await askForTasks(...asked)) as Task[];
 
 /** A task of the flow's job as the cloud has it; undefined once it is gone. */
 export async function readTask<Task extends { id: string }>(
@@ -36,8 +40,10 @@ export async function readTask<Task extends { id: string }>(
   signal?: AbortSignal,
 ): Promise<Task | undefined> {
   try {
-    const tasks = await readTasks(document, getState().job.currentJob.id, signal);
-    return tasks.find((task) => task.id === id);
+    const tasks = await askForTasks(document, getState().job.currentJob.id, signal);
+    const task = tasks.find((each) => each?.id === id);
+    if (!task && tasks.includes(null)) throw new Error('No whole list of tasks');
+    return withoutNullItems(task) ?? undefined;
   } catch (failure) {
     if (failure instanceof JobIsGone) return undefined;
     throw failure;

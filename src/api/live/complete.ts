@@ -23,6 +23,10 @@ export function complete<Item extends { id: string }>(
       isDoubtful ||= value === null && old !== null;
       return old ?? value;
     }
+    if (Array.isArray(value) && value.includes(null)) {
+      isDoubtful = true;
+      return old ?? [];
+    }
     if (Array.isArray(value)) return fillItems(Array.isArray(old) ? old : [], value);
     if (!isData(value)) return value;
     const counterpart = isData(old) && old.id === value.id ? old : undefined;

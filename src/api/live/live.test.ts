@@ -203,6 +203,14 @@ test('a push keeps what the change behind it did not select', () => {
   expect(shownCustomer()).toEqual({ ...before, first_name: 'Grace' });
 });
 
+test('a pushed list with gaps leaves the known one', () => {
+  AppStore.dispatch(setCustomer(customer([location('l1', ['s1'])])));
+  const gaps = [null] as unknown as LocationRecord[];
+  customers.updateCustomerDetails({ ...customer(gaps), first_name: 'Zoe' }, 'update');
+  expect(shownCustomer()?.first_name).toBe('Zoe');
+  expect(outline()).toEqual(['l1: s1']);
+});
+
 test('a new record of which too little is pushed is read instead, once for several', async () => {
   jest.useFakeTimers();
   const answer = { ...customer([location('l1', ['s1', 's9'])]), phone_number: '5551234' };

@@ -95,6 +95,18 @@ test('a job goes only when the cloud has deleted it', async () => {
   expect(screen.queryByText('1204 Heights Blvd')).toBeNull();
 });
 
+test('a job that the cloud cannot tell of hides no other, and is not taken for deleted', async () => {
+  answer({ listJobs: { items: [null, jobs[0]] } });
+  await open();
+  expect(screen.getByText('1204 Heights Blvd')).toBeOnTheScreen();
+
+  query.mockRejectedValueOnce(new Error('The answer got lost'));
+  answer({ listJobs: { items: [null] } });
+  await choose('1204 Heights Blvd', 'Delete Job');
+  await press('Yes');
+  expect(screen.getByText('Delete Job Failed')).toBeOnTheScreen();
+});
+
 test('without a connection nothing is asked; with it, a failed reading keeps the list', async () => {
   jest.mocked(useOnline).mockReturnValue(false);
   await open();

@@ -13,11 +13,15 @@ import { useReading } from '@/components/common/reading/useReading';
 import type { Job } from '@/store/jobRecords';
 import { useOnline } from '../useOnline';
 
-async function readJobs(_?: void, signal?: AbortSignal): Promise<readonly Job[]> {
+/** Null stands for a job that the cloud could not tell of. */
+async function askForJobs(signal?: AbortSignal): Promise<readonly (Job | null)[]> {
   const { data } = await GraphqlExecutor.execute(LIST_JOBS, {}, { keepErrors: true, signal });
   if (!data?.listJobs?.items) throw new Error('No list of jobs');
   return data.listJobs.items;
 }
+
+const readJobs = async (_?: void, signal?: AbortSignal): Promise<readonly Job[]> =>
+  (await askForJobs(signal)).filter((job) => job !== null);
 
 const none: readonly Job[] = [];
 const keptJobs = keptAnswer<readonly Job[]>();
@@ -59,9 +63,9 @@ export function useJobs() {
     );
     const others = jobs.filter((job) => job.id !== id);
     // The answer may have got lost, or a colleague was faster.
-    const left = answer?.data?.deleteJob ? others : await readJobs().catch(() => undefined);
+    const left = answer?.data?.deleteJob ? others : await askForJobs().catch(() => undefined);
     setDeleting(false);
-    if (left?.every((job) => job.id !== id)) accept(undefined, left);
+    if (left?.every((job): job is Job => job !== null && job.id !== id)) accept(undefined, left);
     else setAlert(deleteJobFailedAlertData);
   };
 

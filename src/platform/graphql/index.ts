@@ -8,6 +8,7 @@ import type { GraphqlDocument, GraphqlObserver, GraphqlStream } from './types';
 
 export { GraphqlFailure, losesAnswer, mayBeMade } from './failure';
 export { onEndedSignIn, onRefusedToken, successorOf } from './renewal';
+export { withoutNullItems } from './query';
 export { Cache } from './tokenCache';
 export type * from './types';
 

@@ -82,9 +82,10 @@ async function send<Result, Variables>(
 
 /**
  * A list may hold null for a record that has just gone; no list of the cloud's counts on its places. Where the answer
- * carries errors, null may stand for a record that is still there.
+ * carries errors, null may stand for a record that is still there: callers that take such answers leave the gaps out
+ * themselves, and must not believe that a record is gone.
  */
-function withoutNullItems<Value>(value: Value): Value {
+export function withoutNullItems<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNullItems) as Value;
   if (typeof value !== 'object' || value === null) return value;
   for (const field in value) value[field] = withoutNullItems(value[field]);

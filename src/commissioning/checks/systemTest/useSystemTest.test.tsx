@@ -94,6 +94,13 @@ test('a phone that slept hears nothing, and knows the outcome when it wakes', as
   expect(result.current.alert?.title).toBe('System Test Failed');
 });
 
+test('a thermostat that the cloud cannot tell of goes on with its test', async () => {
+  const { result } = await open({ isRunning: true });
+  cloud.answers.listJobTasks = [null];
+  await settle(20_000);
+  expect(result.current.alert).toBeUndefined();
+});
+
 test.each([
   [{ online_status: false }, 'Thermostat has gone offline'],
   [{ remote_access_status: 'Waiting' }, 'Thermostat Remote Access'],
