@@ -293,6 +293,29 @@ test('tries wait longer and longer, up to half a minute, and start over when the
   jest.useRealTimers();
 });
 
+test('a network that cuts every connection after a moment is tried ever less often, until one lasts', () => {
+  jest.useFakeTimers();
+  const socket = {
+    send: jest.fn(),
+    close: jest.fn(),
+    onmessage: (_message: { data: string }) => undefined,
+    onclose: () => undefined,
+  };
+  Object.assign(globalThis, { WebSocket: jest.fn(() => socket) });
+  listen();
+  const waitAfter = (lifetime: number) => {
+    socket.onmessage({ data: '{"type":"connection_ack"}' });
+    socket.onmessage({ data: '{"type":"start_ack","id":"1"}' });
+    jest.advanceTimersByTime(lifetime);
+    socket.onclose();
+    const closedAt = Date.now();
+    jest.advanceTimersToNextTimer();
+    return Date.now() - closedAt;
+  };
+  expect([2_000, 2_000, 2_000, 60_000].map(waitAfter)).toEqual([500, 1000, 2000, 500]);
+  jest.useRealTimers();
+});
+
 test.each([
   [1_000, 0],
   [8_000, 1],

@@ -149,6 +149,8 @@ export class LiveConnection {
 
   /** Waits longer after each failure, and not in step with the other phones that lost the same cloud. */
   private retry(): void {
+    // Some networks cut every connection soon after it was made: each new one makes the screens read all anew.
+    if (this.acknowledged && Date.now() - this.connectingSince > LONGEST_RETRY) this.failedTries = 0;
     this.disconnect();
     const longest = Math.min(LONGEST_RETRY, FIRST_RETRY * 2 ** this.failedTries++);
     this.timer = setTimeout(() => this.connect(), longest * (0.5 + Math.random() / 2));
@@ -179,7 +181,6 @@ export class LiveConnection {
         if (stream) this.started(stream);
         // Given up before the cloud had started it, which then knew of nothing to stop.
         else this.send({ type: 'stop', id });
-        this.failedTries = 0;
         return;
       case 'data':
         stream?.observer.next({ value: { data: payload?.data ?? null, errors: payload?.errors && errors } });
