@@ -124,6 +124,16 @@ test('another country empties the address and brings its first state', async () 
   for (const field of ['Street Address', 'City', 'Postal Code']) expect(valueOf(field)).toBe('');
 });
 
+test('the country chosen once more leaves the chosen state', async () => {
+  await open(details);
+  await act(async () => fireEvent.press(screen.getByLabelText('Select State')));
+  await press('Alabama');
+  await act(async () => fireEvent.press(screen.getByLabelText('Select Country')));
+  await act(async () => fireEvent.press(screen.getAllByText('United States').at(-1)!));
+  await act(() => submit());
+  expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ state_id: 'al' }));
+});
+
 test('a chosen place fills the address; one without a house number only empties the street', async () => {
   await open(details);
   await choosePlace({ route: 'Queen St W', locality: 'Toronto' });

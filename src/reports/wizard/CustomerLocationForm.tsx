@@ -96,7 +96,8 @@ export function CustomerLocationForm({
   };
 
   const chooseCountry = (id: string) => {
-    if (id !== country?.id) setTexts({ address_1: '', address_2: '', city: '', zip_code: '' });
+    if (id === country?.id) return;
+    setTexts({ address_1: '', address_2: '', city: '', zip_code: '' });
     regions.chooseCountry(id);
   };
 

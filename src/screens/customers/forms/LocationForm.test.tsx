@@ -217,6 +217,15 @@ test('another country empties the address and its position; the stored state ret
   );
 });
 
+test('the country chosen once more changes nothing', async () => {
+  await open(stored);
+  await choose('Select State', 'Minnesota');
+  await act(async () => fireEvent.press(screen.getByLabelText('Select Country')));
+  await act(async () => fireEvent.press(screen.getAllByText('United States').at(-1)!));
+  await act(() => submit());
+  expect(onSubmit).toHaveBeenCalledWith({ ...stored, state_id: 'mn', ...found });
+});
+
 test('countries that cannot be read leave the form usable and can be asked for again', async () => {
   cloud.getCountries.mockRejectedValueOnce('Failed to Fetch Countries');
   await open(stored);

@@ -114,7 +114,8 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
   };
 
   const chooseCountry = (id: string) => {
-    if (country && country.id !== id) {
+    if (id === country?.id) return;
+    if (country) {
       setTexts({ address_1: '', address_2: '', city: '', zip_code: '' });
       setPosition(noPosition);
       setReplaced(true);
