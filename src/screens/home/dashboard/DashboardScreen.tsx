@@ -26,8 +26,8 @@ const { Dashboard: texts, NavigationTitle } = StringConstants;
 export function DashboardScreen({ navigation }: DashboardProps) {
   const user = useAppSelector((state) => state.user);
   const { brand, allowed_platforms } = user.userPreference ?? {};
-  const hasWidgets =
-    userValidity(user) === 'valid' && allowed_platforms?.includes(AllowedPlatforms.Mobile) === true;
+  const isValid = userValidity(user) === 'valid';
+  const hasWidgets = isValid && allowed_platforms?.includes(AllowedPlatforms.Mobile) === true;
 
   useEffect(() => {
     reportLaunch().catch(() => console.log('The launch is not counted'));
@@ -39,7 +39,7 @@ export function DashboardScreen({ navigation }: DashboardProps) {
       <PageHeader title={NavigationTitle.Dashboard} />
       <ActiveBanners />
       {brand && isInvalidBrandLogin() ? <OtherBrandCard userBrand={brand} /> : <MoreFeatures />}
-      <DueSlides />
+      {isValid && <DueSlides />}
     </View>
   );
 }
