@@ -218,6 +218,18 @@ test('a token that expires while a stream is open costs no change', async () => 
   subscriptions.removeSubscriptions();
 });
 
+test('a change whose push the cloud cannot fill is read', async () => {
+  const customer = await someCustomer();
+  AppStore.dispatch(setCustomer(customer));
+  const subscriptions = new CustomerSubscriptions();
+  subscriptions.addSubscriptions(customer.id, organization);
+  await until(() => cloud.subscriptionCount === 3);
+  cloud.state.customers.update(customer.id, { first_name: 'Untold' });
+  cloud.push('onCustomerUpdate', { id: customer.id, organization_id: organization });
+  await until(() => shownCustomer()?.first_name === 'Untold');
+  subscriptions.removeSubscriptions();
+});
+
 test('a socket that drops between subscribing and the first push costs no change', async () => {
   const customer = await someCustomer();
   AppStore.dispatch(setCustomer(customer));

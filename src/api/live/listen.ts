@@ -1,6 +1,9 @@
 import type { GraphqlObserver, GraphqlPush, GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
 
-/** Listens to a stream whose pushes carry one record; a push without it is ignored. */
+/**
+ * Listens to a stream whose pushes carry one record. The cloud sends none, but errors, of a change that told less than a
+ * record needs: that is a gap. Any other push without a record is ignored.
+ */
 export const listen = <Field extends string, Pushed>(
   stream: GraphqlStream<{ [Name in Field]: Pushed | null }>,
   field: Field,
@@ -11,6 +14,7 @@ export const listen = <Field extends string, Pushed>(
     next: (push) => {
       const record = push.value.data?.[field];
       if (record) onRecord(record, push);
+      else if (push.value.errors) gap?.();
     },
     error,
     gap,
