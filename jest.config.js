@@ -3,8 +3,8 @@ process.loadEnvFile(`${__dirname}/.env.example`);
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1' };
 
 module.exports = {
-  // A screen's first test also pays for compiling the screen, on a busy machine for seconds.
-  testTimeout: 30_000,
+  // A screen's first test also pays for loading what it draws with: seconds alone, half a minute on a busy machine.
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'app',
