@@ -32,9 +32,9 @@ test.each([
 });
 
 test('a long web address that is refused is refused at once', () => {
-  const start = performance.now();
+  const before = process.cpuUsage();
   expect(validation.DEALER_WEBSITE_REGEX.test(`example.com/${'a'.repeat(50)}.`)).toBe(false);
-  expect(performance.now() - start).toBeLessThan(100);
+  expect(process.cpuUsage(before).user).toBeLessThan(100_000);
 });
 
 test('texts are reshaped', () => {
