@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ON_RUN_CHARGE, RUN_TEST_SUBSCRIPTION } from '@/api/documents';
 import { getGraphqlOperation } from '@/api/executor';
+import { listen } from '@/api/live/listen';
 import type { JobTask, StepStatus } from '@/store/jobRecords';
 import { useFlow, type Flow } from '@/flow';
 import { changeTask } from '../taskRecords';
@@ -33,19 +34,23 @@ export function useRunningSteps(task: Partial<JobTask>, onGap: () => void): void
 
   useEffect(() => {
     if (test === undefined) return;
-    const subscription = getGraphqlOperation(RUN_TEST_SUBSCRIPTION, { id: test }).subscribe({
-      next: ({ value }) => end(flow, taskId, 'system_tests', value.data?.onSystemTest?.status),
-      gap: onGap,
-    });
+    const subscription = listen(
+      getGraphqlOperation(RUN_TEST_SUBSCRIPTION, { id: test }),
+      'onSystemTest',
+      ({ status }) => end(flow, taskId, 'system_tests', status),
+      { gap: onGap },
+    );
     return () => subscription.unsubscribe();
   }, [flow, taskId, test, onGap]);
 
   useEffect(() => {
     if (charge === undefined) return;
-    const subscription = getGraphqlOperation(ON_RUN_CHARGE, { id: charge }).subscribe({
-      next: ({ value }) => end(flow, taskId, 'run_charges', value.data?.onRunCharge?.status),
-      gap: onGap,
-    });
+    const subscription = listen(
+      getGraphqlOperation(ON_RUN_CHARGE, { id: charge }),
+      'onRunCharge',
+      ({ status }) => end(flow, taskId, 'run_charges', status),
+      { gap: onGap },
+    );
     return () => subscription.unsubscribe();
   }, [flow, taskId, charge, onGap]);
 }
