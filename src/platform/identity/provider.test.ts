@@ -47,6 +47,7 @@ test.each<[string, ...Answer[]]>([
   ['is overloaded before it names its endpoints', [503, overloaded]],
   ['names no endpoints', [200, {}]],
   ['refuses to name its endpoints', [404, { error: 'Not Found' }]],
+  ['lies behind a gateway that forbids it', [200, endpoints], [403, { error: 'Forbidden' }]],
 ])('a provider that %s is asked again later', async (_case, ...answers) => {
   const provider = createProvider({ clientId: 'client', domain: 'login.example.com' });
   answerWith(...answers);

@@ -9,6 +9,17 @@ const LOGOUT_PATIENCE = 5_000;
 /** The provider says no, and would say so the next time. */
 class Refusal extends Error {}
 
+/** How a provider says no. What stands on the way to it has words of its own. */
+const refusals: readonly unknown[] = [
+  'invalid_request',
+  'invalid_client',
+  'invalid_grant',
+  'unauthorized_client',
+  'unsupported_grant_type',
+  'invalid_scope',
+  'access_denied',
+];
+
 const ask = (address: string, patience: number, form?: Record<string, string>) =>
   inTime(askForRecord(address, form), patience, new Error('The identity provider did not answer'));
 
@@ -29,7 +40,7 @@ async function askForRecord(
   if (response.ok && answer) return answer;
   const problem = `The identity provider answered with status code ${response.status}`;
   const isPassing = response.status >= 500 || [408, 425, 429].includes(response.status);
-  throw answer?.error && !isPassing ? new Refusal(problem) : new Error(problem);
+  throw refusals.includes(answer?.error) && !isPassing ? new Refusal(problem) : new Error(problem);
 }
 
 /** What the phone's and the browser's client share: the exchanges with the provider that show no page. */
