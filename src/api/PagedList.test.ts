@@ -131,10 +131,12 @@ test('who comes back finds the place up to date first, and the rest on the way t
 
 test('a place that could not be brought up to date waits for the next visit', async () => {
   const setting = await opened();
+  void setting.list.next();
+  await setting.newest.answer();
   void setting.list.renew();
   await setting.newest.fail();
   setting.list.look(0, 1);
-  expect(setting.requests).toHaveLength(2);
+  expect(setting.requests).toHaveLength(3);
   expect(setting.list.getState().changed).toBe(true);
   setting.cloud.splice(1);
   void setting.list.renew();

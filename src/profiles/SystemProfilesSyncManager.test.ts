@@ -68,10 +68,11 @@ test('what others change in a profile while an edit waits stays, but for what wa
   cloud.profiles.set('one', profile('one'));
   await listed(online);
   await offline.editSystemProfile(profile('one', { settings: '{"a":5}' }));
+  await offline.editSystemProfile(profile('one', { settings: '{"d":4}' }));
   const theirs = { name: 'renamed', settings: '{"a":7,"b":8,"c":9}' };
   cloud.profiles.set('one', profile('one', theirs));
   await listed(online);
-  expect(cloud.profiles.get('one')).toMatchObject({ name: 'renamed', settings: '{"a":5,"b":8,"c":9}' });
+  expect(cloud.profiles.get('one')).toMatchObject({ name: 'renamed', settings: '{"a":5,"b":8,"c":9,"d":4}' });
   expect(cloud.sent).toEqual(['getSystemProfiles', 'getSystemProfiles', 'updateSystemProfile']);
 
   // The answer is lost, and the user then takes the change back.
@@ -85,7 +86,7 @@ test('what others change in a profile while an edit waits stays, but for what wa
   cloud.answers.updateSystemProfile = update ?? refuse;
   await offline.editSystemProfile(profile('one', { name: 'renamed', settings: '{"b":8}' }));
   await listed(online);
-  expect(cloud.profiles.get('one')?.settings).toBe('{"a":5,"b":8,"c":9}');
+  expect(cloud.profiles.get('one')?.settings).toBe('{"a":5,"b":8,"c":9,"d":4}');
 });
 
 test('a profile that someone else has deleted already counts as deleted', async () => {

@@ -33,6 +33,9 @@ test('reads all of the datamap or some keys, and writes changes', async () => {
   expect((await getItemsFromDataMap()).json()).toEqual({ tempSPMin: 12, tempSPMax: 32, mode: 1 });
   expect((await getItemsFromDataMap(['mode', 'tempSPMin'])).json()).toEqual({ mode: 1, tempSPMin: 12 });
   expect(await setThermostatProperties({ noSuchKey: 1 } as object)).toEqual({ status: 'failed' });
+  // The phone has joined another thermostat than the one that is meant.
+  expect(await setThermostatProperties({ mode: 2 }, 'THERMOSTAT_77B1')).toMatchObject({ status: 'failed' });
+  expect((await getItemsFromDataMap(['mode'])).json()).toEqual({ mode: 1 });
 });
 
 test('sends addresses only with manual settings, and nothing to end the access point', async () => {

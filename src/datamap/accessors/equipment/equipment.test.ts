@@ -14,6 +14,8 @@ it.each<[string, PartialDatamap, typeof Outdoor.AuxHeatLockout, number, PartialD
     { AuxHeaterLockout: 0 }],
   ['a close heat pump lockout moves down', { heatPumpLockoutTemp: -2, auxHeatLockoutTemp: -1, AuxHeaterHeatPumpLockout: -9.5 },
     AuxHeatSource.AuxHeatLockout, 0, { AuxHeaterLockout: 0, heatPumpLockoutTemp: -5.6, auxHeatLockoutTemp: 0 }],
+  ['the outdoor aux lockout stays where it is above', { heatPumpLockoutTemp: -2, auxHeatLockoutTemp: 10, AuxHeaterHeatPumpLockout: -9.5 },
+    AuxHeatSource.AuxHeatLockout, 0, { AuxHeaterLockout: 0, heatPumpLockoutTemp: -5.6 }],
   ['the outdoor pair moves together', { heatPumpLockoutTemp: 8 }, Outdoor.AuxHeatLockout, 10,
     { AuxHeaterLockout: 10, auxHeatLockoutTemp: 10, AuxHeaterHeatPumpLockout: 4.4, heatPumpLockoutTemp: 4.4 }],
   ['the outdoor pair is far apart', { heatPumpLockoutTemp: -9.5 }, Outdoor.AuxHeatLockout, 10,

@@ -46,6 +46,8 @@ it.each([
   [fahrenheit, Heat, 71, { cspHome: 23.9, hspHome: 21.7 }],
   [fahrenheit, Cool, 40, { cspHome: 12.2, hspHome: 10 }],
   [celsius, Cool, 22.5, { cspHome: 22.5, hspHome: 20.5 }],
+  // No schedule is paused where none runs.
+  [celsius, SetpointsActive.Cool, 22.5, { cspHome: 22.5, hspHome: 20.5 }],
   [fahrenheit, MaxCool, 70, { tempSPMax: 21.1, tempSPMin: 10 }],
   [fahrenheit, MinHeat, 88, { tempSPMax: 32.2, tempSPMin: 30 }],
   [celsius, MinHeat, 31, { tempSPMax: 32, tempSPMin: 30 }],
@@ -131,6 +133,7 @@ it('ends away and pauses the schedule when a setpoint is changed by hand', () =>
   expect(getControl(scheduled)).toBe(Control.Schedule);
   const away = layOver(scheduled, setControl(scheduled, Control.Away));
   expect(getControl(away)).toBe(Control.Away);
+  expect(getControl(layOver(away, setControl(away, Control.Schedule)))).toBe(Control.Schedule);
   const changed = layOver(away, SetpointsActive.Heat.set(away, 65));
   expect(getControl(changed)).toBe(Control.Adjust);
   expect(SetpointsActive.Heat.get(changed)).toBe(65);

@@ -181,5 +181,12 @@ describe('a change in a page', () => {
     await act(async () => result.current.hold({ mode: 0 }, Promise.reject(new Error('refused'))));
     expect(result.current.shown).toEqual({ mode: 3 });
     expect(result.current.shown).not.toBe(before);
+
+    let refuse = () => {};
+    const refused = new Promise((_resolve, reject) => (refuse = () => reject(new Error('refused'))));
+    await act(async () => result.current.hold({ mode: 0 }, refused));
+    await act(async () => result.current.hold({ mode: 2 }, new Promise(() => {})));
+    await act(async () => refuse());
+    expect(result.current.shown).toEqual({ mode: 2 });
   });
 });

@@ -42,6 +42,7 @@ test('the thermostat is told of the chosen equipment and of nothing that is not 
 test.each([
   ['Heat Pump', true, true, true, true],
   ['Heat Pump', false, true, false, true],
+  ['Heat Pump', true, false, true, false],
   ['Air Conditioner', true, true, true, false],
   ['Furnace', true, true, false, false],
   [undefined, true, true, true, true],
@@ -66,6 +67,7 @@ test('empty contacts become the dealer’s, and the serial numbers of other unit
     R33OutdoorUnitSerialNumber: '',
   });
   expect(sent(own, { dealer: { ...dealer, isUserInOrg: false } }).dealerName).toBe('');
+  expect(sent({ dealerName: undefined })).not.toHaveProperty('dealerName');
 
   const unknown = sent(own, { dealer: { ...dealer, organizationCommunicationInfo: undefined } });
   expect(unknown).not.toHaveProperty('dealerName');
