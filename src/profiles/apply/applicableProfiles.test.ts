@@ -101,3 +101,10 @@ test('a user who names a profile like the generated one gets it made ready all t
     commissionStatus: 0,
   });
 });
+
+test('a standard profile leaves to the thermostat what it does not settle itself, and is then for its equipment', () => {
+  const standard = profile('standard', { type: 'default', settings: '{"humSP":255,"mode":2}' });
+  const prepared = prepareProfile(standard as SystemProfile, equipment, { ...datamap, mode: 1 });
+  expect(prepared.settings).toEqual({ humSP: 40, mode: 2, commissionStatus: 0 });
+  expect(prepared.equipment_models.map(({ id }) => id)).toEqual(['pump', 'indoor']);
+});

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { verifyThermostatDefaultResponse } from '@/constants/jobs';
 import { GraphqlFailure } from '@/platform/graphql';
-import { setCurrentTask, setVerificationData } from '@/store/job';
+import { setCurrentJobTasks, setCurrentTask, setVerificationData } from '@/store/job';
 import { testFlow } from '@/flow/testing';
 import { fakeCloud } from '../testing';
 import { useChargeStart } from './useChargeStart';
@@ -39,4 +39,47 @@ test.each([
   await act(async () => result.current[way]());
   expect(ways.onSkipped).toHaveBeenCalledTimes(way === 'skip' ? 1 : 0);
   expect(ways.onRun).toHaveBeenCalledTimes(way === 'skip' ? 0 : 1);
+});
+
+test.each([
+  ['equipment that is not found yet', { is_equipment_ready: false }, 'completed'],
+  ['equipment that cannot be checked', { is_equipment_supported: false }, 'completed'],
+  ['a system test that still runs', {}, 'running'],
+])('%s lets no charge be verified', async (_case, verification, name) => {
+  const cloud = fakeCloud();
+  cloud.answers.verifyThermostatStatus = { ...ready, ...verification };
+  const { result } = renderHook(
+    () => useChargeStart({ onRun: jest.fn(), onSkipped: jest.fn() }),
+    testFlow(setCurrentTask({ id: 'task', system_tests: [{ id: 'test', status: { name } }] })),
+  );
+  await act(async () => {});
+  await act(async () => result.current.verify());
+  expect(result.current.alert).toBeDefined();
+  expect(cloud.sentTo('jobThermostatVerifyCharge')).toEqual([]);
+});
+
+test('a run whose start is answered late belongs to its own thermostat', async () => {
+  const cloud = fakeCloud();
+  let answer = (_: object) => {};
+  cloud.answers.verifyThermostatStatus = ready;
+  cloud.answers.jobThermostatVerifyCharge = new Promise<object>((resolve) => (answer = resolve));
+  const next = { id: 'next', run_charges: [before] };
+  const { flow, wrapper } = testFlow(
+    setCurrentJobTasks([{ id: 'task' }, next]),
+    setCurrentTask({ id: 'task' }),
+  );
+  const { result } = renderHook(() => useChargeStart({ onRun: jest.fn(), onSkipped: jest.fn() }), {
+    wrapper,
+  });
+  await act(async () => {});
+  await act(async () => result.current.verify());
+  const made = { id: 'made', status: { name: 'running' } };
+  await act(async () => {
+    flow.dispatch(setCurrentTask(next));
+    answer(made);
+  });
+  expect(flow.getState().job).toMatchObject({
+    currentTask: next,
+    currentJobTasks: [{ id: 'task', run_charges: [made] }, next],
+  });
 });
