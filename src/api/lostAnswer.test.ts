@@ -19,14 +19,14 @@ test.each([
 });
 
 test.each([
-  ['is gone', async () => true, 'done'],
-  ['is still there', async () => false, 'failed'],
-  ['cannot be looked for', () => Promise.reject(lost), 'failed'],
-])('a failed deletion of a record that %s is %s', async (_case, isGone, outcome) => {
+  ['is gone', 'succeeded', async () => true],
+  ['is still there', 'failed', async () => false],
+  ['cannot be looked for', 'failed', () => Promise.reject(lost)],
+])('a failed deletion of a record that %s has %s', async (_case, outcome, isGone) => {
   const deletion = makeGone(() => Promise.reject(lost), isGone);
   expect(
     await deletion.then(
-      () => 'done',
+      () => 'succeeded',
       () => 'failed',
     ),
   ).toBe(outcome);

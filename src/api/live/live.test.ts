@@ -170,9 +170,14 @@ test('the selected system follows its pushes and is left when it or its location
   expect(shownSystem()).toEqual({ ...system('s3', 'l2'), status: critical });
   expect(shownCustomer()?.locations?.[1]?.systems?.[0]?.status).toEqual(critical);
 
-  AppStore.dispatch(setSystem({ ...system('s3', 'l2'), showReports: true }));
+  // Only the system itself tells these.
+  const own = {
+    showReports: true,
+    thermostats: system('s3', 'l2').thermostats?.map((each) => ({ ...each, system_id: 's3' })),
+  };
+  AppStore.dispatch(setSystem({ ...system('s3', 'l2'), ...own }));
   systems.updateSystemDetails({ ...system('s3', 'l2'), name: 'Attic' }, 'update');
-  expect(shownSystem()).toEqual({ ...system('s3', 'l2'), name: 'Attic', showReports: true });
+  expect(shownSystem()).toEqual({ ...system('s3', 'l2'), name: 'Attic', ...own });
 
   customers.updateCustomerDetails({ id: 'l2' }, 'locationDelete');
   expect(shownSystem()).toEqual({});
