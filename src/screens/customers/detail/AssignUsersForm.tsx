@@ -20,6 +20,7 @@ import type { AssignedUserRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showToast } from '@/utils/common';
 import { removeDuplicatesById } from '@/utils/records';
+import { breakableAddress } from '@/utils/text';
 import { findTechnicians, formatTechnicianName } from './technicians';
 
 interface AssignUsersFormProps {
@@ -76,7 +77,7 @@ export function AssignUsersForm({ assignedUsers, isBusy, onAssign, onClose }: As
             ListEmptyComponent={<EmptyState text={Errors.NoSearchResults} />}
             renderItem={({ item }) => (
               <ListRow
-                title={formatTechnicianName(item)}
+                title={breakableAddress(formatTechnicianName(item))}
                 titleLines={2}
                 onPress={() => add(item)}
                 trailing={isAssigned(item) && <Icon name="checkmark" size={22} color={styles.check.color} />}
@@ -94,7 +95,7 @@ export function AssignUsersForm({ assignedUsers, isBusy, onAssign, onClose }: As
           ListEmptyComponent={<ListRow title={AssignUsers.NoneAssigned} disabled />}
           renderItem={({ item }) => (
             <ListRow
-              title={formatTechnicianName(item)}
+              title={breakableAddress(formatTechnicianName(item))}
               titleLines={2}
               trailing={
                 <IconButton

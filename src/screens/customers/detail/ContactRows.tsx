@@ -6,6 +6,7 @@ import { Touchable } from '@/components/common/buttons/Touchable';
 import { Spacing } from '@/components/common/layout';
 import type { CustomerRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { breakableAddress } from '@/utils/text';
 import { contactsOf } from './contacts';
 
 type ContactRowsProps = Pick<CustomerRecord, 'phone_number' | 'email'>;
@@ -18,7 +19,7 @@ export const ContactRows = memo(function ContactRows(customer: ContactRowsProps)
       {contactsOf(customer).map(({ text, value, picture, onPress }) => (
         <Touchable key={text} accessibilityLabel={text} onPress={onPress} style={styles.row}>
           <Image source={picture} resizeMode="contain" style={styles.picture} />
-          <Text style={styles.value}>{value}</Text>
+          <Text style={styles.value}>{breakableAddress(value)}</Text>
         </Touchable>
       ))}
     </Card>

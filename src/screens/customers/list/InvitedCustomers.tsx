@@ -11,13 +11,11 @@ import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';
 import type { InvitedCustomerItem } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { breakableAddress } from '@/utils/text';
 import type { InvitedList } from './useCustomerLists';
 import { useInvitations } from './useInvitations';
 
 const { Delete, Resend } = StringConstants.Alert.ButtonTitle;
-
-/** An address too long for one line goes on with its domain, not with its last letters. */
-const BREAK = '\u200b';
 
 const none: InvitedCustomerItem[] = [];
 
@@ -65,7 +63,7 @@ const InvitationRow = memo(function InvitationRow({ invitation, onResend, onDele
   const { id, email } = invitation;
   return (
     <ListRow
-      title={email.replace('@', `${BREAK}@`)}
+      title={breakableAddress(email)}
       titleLines={2}
       trailing={
         <>

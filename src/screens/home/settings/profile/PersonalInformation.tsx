@@ -6,6 +6,7 @@ import { ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { breakableAddress } from '@/utils/text';
 import type { Profile } from './useAccount';
 
 const { FirstName, LastName, PhoneNumber, PersonalInformation: title } = StringConstants.Profile;
@@ -17,7 +18,7 @@ export function PersonalInformation({ profile }: { profile: Profile }) {
       <Card>
         <ProfileTextView text={profile.first_name} placeholder={FirstName} />
         <ProfileTextView text={profile.last_name} placeholder={LastName} />
-        <ProfileTextView text={profile.email} />
+        <ProfileTextView text={breakableAddress(profile.email ?? '')} />
         <ProfileTextView text={shownPhoneNumber(profile.phone_number ?? '')} placeholder={PhoneNumber} />
       </Card>
     </>
