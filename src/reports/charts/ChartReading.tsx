@@ -72,7 +72,7 @@ const createStyles = ({ colors }: Theme) =>
     shown: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
     time: { color: colors.text.dark, fontSize: 13, fontWeight: 'bold', lineHeight: LINE },
     entries: { flexDirection: 'row', flexWrap: 'wrap' },
-    entry: { paddingRight: Spacing.s },
+    entry: { maxWidth: '100%', paddingRight: Spacing.s },
     series: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     mark: { width: 10, height: 3, borderRadius: 2 },
     text: { flexShrink: 1, color: colors.text.dark, fontSize: 13, lineHeight: LINE },

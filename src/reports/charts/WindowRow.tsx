@@ -1,10 +1,10 @@
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FittedText } from '@/components/common/FittedText';
 import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/buttons/IconButton';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
-import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/buttons/Touchable';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { ChartWindow } from './chartWindow';
@@ -42,11 +42,11 @@ export function WindowRow({ window, earliest, isLoading, onNewer, onOlder, onPic
         style={[styles.dates, isLoading && styles.resting]}
       >
         <Icon name="calendar" size={20} color={styles.icon.color} />
-        <Text style={styles.text}>
+        <FittedText style={styles.text}>
           {window.view === ChartType.day
             ? dateText(window.start)
             : `${dateText(window.start)} - ${dateText(window.end)}`}
-        </Text>
+        </FittedText>
       </Touchable>
       {arrow(texts.newer, 'chevron-right', onNewer)}
       <DateSheet
@@ -64,6 +64,7 @@ const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.s },
     dates: {
+      flexShrink: 1,
       minHeight: TOUCH_SIZE,
       flexDirection: 'row',
       alignItems: 'center',
@@ -71,6 +72,6 @@ const createStyles = ({ colors }: Theme) =>
       paddingHorizontal: Spacing.s,
     },
     resting: { opacity: 0.5 },
-    text: { color: colors.text.dark, fontSize: 16 },
+    text: { flexShrink: 1, color: colors.text.dark, fontSize: 16 },
     icon: { color: colors.icon.primary },
   });
