@@ -3,6 +3,9 @@ import { StyleSheet, type Text as NativeText, type TextProps } from 'react-nativ
 import { SMALLEST_FIT } from './layout';
 import { Text } from './Text';
 
+/** Smaller letters are a little wider than their share of the size. */
+const ROOM_USED = 0.97;
+
 /** A text of one line that shrinks where it would be cut off. A browser has to be helped with that. */
 export function FittedText({ style, ...props }: TextProps) {
   const text = useRef<NativeText>(null);
@@ -15,7 +18,7 @@ export function FittedText({ style, ...props }: TextProps) {
     const { clientWidth, scrollWidth } = element;
     // A covered screen has no room at all.
     if (clientWidth === 0 || scrollWidth <= clientWidth) return;
-    const share = Math.max(SMALLEST_FIT, (clientWidth - 1) / scrollWidth);
+    const share = Math.max(SMALLEST_FIT, (ROOM_USED * clientWidth) / scrollWidth);
     element.style.fontSize = `${fontSize * share}px`;
   }, [fontSize]);
   useLayoutEffect(() => {

@@ -45,7 +45,7 @@ export function ChoiceField({
         style={styles.row}
       >
         <Text
-          numberOfLines={1}
+          numberOfLines={2}
           style={[styles.value, !value && styles.placeholder, disabled && styles.disabled]}
         >
           {value || placeholder}

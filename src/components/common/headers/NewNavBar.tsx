@@ -93,7 +93,8 @@ const createStyles = ({ colors }: Theme) =>
     ground: { backgroundColor: colors.background.newNavbar },
     row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: wp(4) },
     backSpace: { width: TOUCH_SIZE, height: TOUCH_SIZE },
-    titleArea: { flex: 1, marginHorizontal: wp(4) },
+    // A long title ends where the content below does.
+    titleArea: { flex: 1, marginLeft: wp(4), marginRight: wp(11) },
     title: { color: colors.text.light, fontSize: 24 },
     light: { color: colors.text.light },
   });

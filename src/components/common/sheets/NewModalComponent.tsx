@@ -74,6 +74,7 @@ const createStyles = ({ colors }: Theme) =>
       justifyContent: 'center',
       paddingHorizontal: wp(11),
     },
-    title: { flex: 1, marginHorizontal: wp(4), color: colors.text.light, fontSize: 24 },
+    // A long title ends where the content below does.
+    title: { flex: 1, marginLeft: wp(4), marginRight: wp(11), color: colors.text.light, fontSize: 24 },
     next: { color: colors.text.light, fontSize: 17, textAlign: 'right' },
   });

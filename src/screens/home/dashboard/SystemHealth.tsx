@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashboardService } from '@/api/services/dashboard';
 import { EmptyState } from '@/components/common/waiting/ContentState';
+import { FittedText } from '@/components/common/FittedText';
 import { Icon } from '@/components/common/Icon';
 import { ReadingView } from '@/components/common/waiting/ReadingView';
-import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useTheme, useThemeAwareObject } from '@/theme';
@@ -61,9 +61,9 @@ const Health = memo(function Health({ summary }: { summary: Summary }) {
         {parts.map(({ name, label, color, count }) => (
           <View key={name} accessible accessibilityLabel={`${label}: ${count}`} style={styles.entry}>
             <View style={[styles.square, { backgroundColor: color }]} />
-            <Text numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.2} style={styles.label}>
+            <FittedText maxFontSizeMultiplier={1.2} style={styles.label}>
               {label}
-            </Text>
+            </FittedText>
           </View>
         ))}
       </View>

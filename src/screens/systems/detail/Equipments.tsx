@@ -6,6 +6,7 @@ import { Card } from '@/components/common/lists/Card';
 import { CardRow } from '@/components/common/lists/CardRow';
 import { confirmDeletion } from '@/components/common/sheets/confirmDeletion';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { FittedText } from '@/components/common/FittedText';
 import { Icon } from '@/components/common/Icon';
 import { OptionsButton } from '@/components/common/buttons/OptionsButton';
 import { SectionHeader } from '@/components/common/lists/SectionHeader';
@@ -116,7 +117,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
               <View style={styles.texts}>
                 <Text style={styles.name}>{unit.name || '--'}</Text>
                 <Text style={styles.detail}>{unit.model_number || '--'}</Text>
-                <Text style={styles.detail}>{handleDisplaySerialNumber(unit)}</Text>
+                <FittedText style={styles.detail}>{handleDisplaySerialNumber(unit)}</FittedText>
               </View>
               <View style={styles.status}>
                 <StatusComponent status={unit.status?.name} showText />
