@@ -35,6 +35,7 @@ const createStyles = ({ colors }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: Spacing.m,
+      paddingVertical: Spacing.s,
       borderColor: colors.stroke.divider,
     },
     ruleAbove: { borderTopWidth: 1 },

@@ -134,5 +134,5 @@ const createStyles = ({ colors }: Theme) =>
       borderTopWidth: 1,
       borderTopColor: colors.stroke.divider,
     },
-    reportText: { color: colors.text.secondary, fontSize: 15 },
+    reportText: { marginVertical: Spacing.s, color: colors.text.secondary, fontSize: 15 },
   });
