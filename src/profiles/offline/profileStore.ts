@@ -72,17 +72,23 @@ export function getSystemProfilesByName(name: string): SystemProfile[] {
 export const getSystemProfiles = (includeDefault: boolean): SystemProfile[] =>
   readProfiles({ where: includeDefault ? [] : [notDefault], ...newestFirst });
 
+/** What was read last, as hundreds of profiles take a slow phone long: it holds until something is written. */
+let lastRead: { of: string; profiles: SystemProfile[] } | undefined;
+
 export function getSystemProfilesBasedOnProtocols(
   includeDefault: boolean,
   protocolId: string,
 ): SyncResult<SystemProfile[]> {
+  const of = JSON.stringify([OfflineDB.revision, includeDefault, protocolId, signedInOwners()]);
+  if (lastRead?.of === of) return { data: lastRead.profiles, status: SyncStatus.SuccessSync };
   const ofProtocol: Condition<SystemProfile>[] = [
     ['thermostat_protocol_id', '=', protocolId],
     ['action', '!=', SyncActions.Delete],
   ];
   try {
     const where = includeDefault ? ofProtocol : [...ofProtocol, notDefault];
-    return { data: readProfiles({ where, ...newestFirst }), status: SyncStatus.SuccessSync };
+    lastRead = { of, profiles: readProfiles({ where, ...newestFirst }) };
+    return { data: lastRead.profiles, status: SyncStatus.SuccessSync };
   } catch {
     return { data: [], status: SyncStatus.FailedSync };
   }

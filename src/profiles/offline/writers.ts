@@ -1,3 +1,4 @@
+import { isSameData } from '@/utils/isSameData';
 import { OfflineDB } from './database';
 import { signedInOwners } from './ownership';
 import { changedIn, type ProfileContent } from './sharedEditing';
@@ -57,10 +58,19 @@ export const clearPreviousStaleData = (table: OfflineTable): SyncStatus =>
   inTransaction(table, () => clear(table));
 
 /** Inserts or updates one record or a list of them; nothing to write is a success. */
-export const addDataToRealm = (table: OfflineTable, data: unknown): SyncStatus =>
-  inTransaction(table, () => recordsOf(data).forEach((record) => OfflineDB.save(table, record)));
+export function addDataToRealm(table: OfflineTable, data: unknown): SyncStatus {
+  const records = recordsOf(data);
+  if (records.length === 0) return SyncStatus.SuccessSync;
+  return inTransaction(table, () => records.forEach((record) => OfflineDB.save(table, record)));
+}
 
 let lastReplacement: Promise<unknown> = Promise.resolve();
+
+/** What was stored last, for as long as nothing else is written. */
+let newest: { table: OfflineTable; data: unknown; revision: number } | undefined;
+
+const isStored = (table: OfflineTable, data: unknown): boolean =>
+  newest?.table === table && newest.revision === OfflineDB.revision && isSameData(newest.data, data);
 
 /**
  * Puts the cloud's data in the place of a table's rows, or leaves the rows as they are when it cannot be stored
@@ -72,16 +82,19 @@ export function replaceData(
   isOvertaken = () => false,
 ): Promise<SyncStatus> {
   const replacement = lastReplacement.then(async () => {
+    if (isStored(table, data)) return SyncStatus.SuccessSync;
     try {
       await OfflineDB.stage(table, recordsOf(data));
     } catch (error) {
       return reportFailure(table, error);
     }
     if (isOvertaken()) return SyncStatus.SuccessSync;
-    return inTransaction(table, () => {
+    const outcome = inTransaction(table, () => {
       clear(table);
       OfflineDB.takeStaged(table);
     });
+    if (outcome === SyncStatus.SuccessSync) newest = { table, data, revision: OfflineDB.revision };
+    return outcome;
   });
   lastReplacement = replacement;
   return replacement;

@@ -52,6 +52,7 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
   private file: Database | undefined;
   /** Present while a transaction is open. */
   private writer: RecordWriter | undefined;
+  private changes = 0;
 
   constructor(
     private readonly fileName: string,
@@ -59,6 +60,11 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
     private readonly lasting?: Lasting<Records>,
   ) {
     this.tables = new Map(tables.map((table) => [table.name, table]));
+  }
+
+  /** How many changes were written so far: what was read since the last one is still true. */
+  get revision(): number {
+    return this.changes;
   }
 
   /** The rows that satisfy the selection, in the order in which they were first written unless sorted. */
@@ -129,8 +135,14 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
   /** Moves the staged records behind the rows of their table; a row that has the key of one stays as it is. */
   takeStaged(name: keyof Records & string): void {
     this.openWriter();
-    const from = quoted(STAGED + name);
-    this.database.run(`INSERT OR IGNORE INTO ${quoted(name)} SELECT * FROM ${from} ORDER BY rowid`);
+    const [from, to] = [quoted(STAGED + name), quoted(name)];
+    if (this.isEmpty(name)) {
+      // To copy megabytes would hold up a touch.
+      this.database.run(`DROP TABLE ${to}`);
+      this.database.run(`ALTER TABLE ${from} RENAME TO ${to}`);
+      return;
+    }
+    this.database.run(`INSERT OR IGNORE INTO ${to} SELECT * FROM ${from} ORDER BY rowid`);
     this.database.run(`DROP TABLE ${from}`);
   }
 
@@ -142,6 +154,7 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
     try {
       change();
       database.run('COMMIT');
+      this.changes += 1;
     } catch (error) {
       database.run('ROLLBACK');
       throw error;
@@ -184,11 +197,11 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
 
   private open(): Database {
     const tables = [...this.tables.values()];
-    const declared = tables.map(createTable).join('\n');
+    const declared = tables.map(createTable).sort().join('\n');
     let rows: ReturnType<typeof readOldRows> | undefined;
     return databases.open(this.fileName, (file) => {
       const stored = file.query(
-        `SELECT sql FROM sqlite_master WHERE type = 'table' AND name NOT LIKE '${STAGED}%' ORDER BY rowid`,
+        `SELECT sql FROM sqlite_master WHERE type = 'table' AND name NOT LIKE '${STAGED}%' ORDER BY sql`,
       );
       if (stored.map(({ sql }) => sql).join('\n') === declared) return;
       // Still there when the file proves too damaged to go on with.
