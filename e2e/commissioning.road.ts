@@ -387,7 +387,7 @@ test('a step goes on with its own thermostat after the notice of another job', a
   ]);
 });
 
-test('the homeowner can be invited though a notice was opened while the job was completed', async ({
+test('the homeowner can be invited though "Back" is pressed and a notice opened while the job is completed', async ({
   page,
   road,
   world,
@@ -398,6 +398,8 @@ test('the homeowner can be invited though a notice was opened while the job was 
   await page.getByText('1204 Heights Blvd').click();
   world.cloud.fault({ kind: 'delay', operation: 'completeJob', milliseconds: 3000 });
   await button(page, 'Complete Job').click();
+  await button(page, 'Back').last().click();
+  await page.getByRole('alertdialog').getByText('Cancel').click();
   await openNotice(page, { jobId: 'job-2' });
   await expect(page.getByRole('heading', { name: '3318 Yupon St' })).toBeVisible();
   await button(page, 'Back').last().click();

@@ -17,7 +17,7 @@ import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import { useFlowSelector } from '@/flow';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
-import { homeownerInviter } from './inviteHomeowner';
+import { homeownerInviter, onlyChance } from './inviteHomeowner';
 
 const { jobComplete, CompleteJobInviteCustomer, TextInputValidation } = StringConstants.TesmorInstaller;
 
@@ -37,8 +37,6 @@ const fields = [
   },
   { name: 'email', text: CompleteJobInviteCustomer.Email, required: TextInputValidation.RequiredEmail },
 ] as const;
-
-const onlyChance = 'The homeowner can be invited to this job only now.';
 
 /** Follows the completion of a job: its homeowner can be invited. */
 export function JobComplete({ navigation }: CommissioningScreenProps<'JobComplete'>) {

@@ -3,6 +3,8 @@ import { GraphqlExecutor } from '@/api/executor';
 import type { CompleteJobInviteCustomer } from '@/api/documents/schema.generated';
 import { inviter } from '@/api/services/inviter';
 
+export const onlyChance = 'The homeowner can be invited to this job only now.';
+
 async function send(input: CompleteJobInviteCustomer) {
   const { data } = await GraphqlExecutor.execute(
     COMPLETE_JOB_INVITE_CUSTOMER,

@@ -11,6 +11,8 @@ import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { Text } from '@/components/common/Text';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { useOptionSheet } from '@/components/common/sheets/useOptionSheet';
 import { JobStatusName, type JobSteps } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
@@ -19,6 +21,7 @@ import type { JobTask } from '@/store/jobRecords';
 import { hand, useFlow, useFlowSelector } from '@/flow';
 import { showToast } from '@/utils/common';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
+import { onlyChance } from '../jobs/inviteHomeowner';
 import { useQuestion } from '../useQuestion';
 import { useVerification } from '../verification/useVerification';
 import { VerificationNotices } from '../verification/VerificationNotices';
@@ -48,7 +51,10 @@ export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
   const actions = useTaskActions({ navigation, isOnline, load });
   const { alert, setAlert } = actions;
   // The screen on which the homeowner is invited opens from here only.
-  useQuestion(alert === deleteTaskAlertData || actions.busyText === Loader.CompleteJob);
+  const isCompleting = actions.busyText === Loader.CompleteJob;
+  useQuestion(alert === deleteTaskAlertData || isCompleting);
+  const leave = () => askBeforeLoss(isCompleting, navigation.goBack, onlyChance);
+  useBackAction(isCompleting ? leave : undefined);
   const hasStepFailed = verification.stage === 'failed';
   useEffect(() => {
     // A colleague may have taken the thermostat out of the job.
@@ -113,7 +119,7 @@ export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
 
   return (
     <View style={styles.screen}>
-      <NewNavBar Title={address} navigation={navigation} />
+      <NewNavBar Title={address} backOption={leave} />
       <View style={styles.screen}>
         {isUnread && <FailureNotice reason={Errors.InternetError} onRefresh={refresh} />}
         <ScrollView
