@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { ADD_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
+import { ADD_JOB_THERMOSTAT, DELETE_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
 import { testFlow } from '@/flow/testing';
@@ -43,6 +43,25 @@ it('adds a thermostat once, though the answer was lost and the button pressed ag
   expect(added).toHaveLength(1);
   expect(added[0]?.[0]).toMatchObject({ variables: { input: { certificate_id: 'QRX_2' } } });
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+it('gives a thermostat whose answer was lost the zones that were chosen since, though it is offline', async () => {
+  let listed: object[] = [];
+  query.mockImplementation((async ({ document, variables }: { document: string; variables: object }) => {
+    if (document === LIST_JOB_TASKS) return { data: { listJobTasks: listed } };
+    if (document === DELETE_JOB_THERMOSTAT) listed = [];
+    if (document !== ADD_JOB_THERMOSTAT) return { data: {} };
+    const { input } = variables as { input: object };
+    listed = [...listed, { id: '1', ...input }];
+    throw new GraphqlFailure([{ message: 'Network request failed' }]);
+  }) as never);
+  const { result } = renderHook(() => useNewThermostat(jest.fn()), testFlow());
+  act(() => result.current.type('QRX_1'));
+  await act(() => result.current.add());
+  const zones = { is_zone_board: true, is_zone_1: false };
+  act(() => result.current.setZones(zones));
+  await act(() => result.current.add());
+  expect(listed).toEqual([expect.objectContaining({ certificate_id: 'QRX_1', ...zones })]);
 });
 
 it('keeps the number of a label that was read without a network', async () => {

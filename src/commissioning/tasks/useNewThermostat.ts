@@ -1,5 +1,10 @@
 import { useRef, useState } from 'react';
-import { ADD_JOB_THERMOSTAT, GET_THERMOSTAT_CERTIFICATE_ID, LIST_JOB_TASKS } from '@/api/documents';
+import {
+  ADD_JOB_THERMOSTAT,
+  DELETE_JOB_THERMOSTAT,
+  GET_THERMOSTAT_CERTIFICATE_ID,
+  LIST_JOB_TASKS,
+} from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import {
   networkErrorAlertData,
@@ -14,6 +19,7 @@ import type { JobTask } from '@/store/jobRecords';
 import { useFlow } from '@/flow';
 import { ALPHANUMERIC_UNDERSCORE } from '@/utils/validation';
 import { readTasks } from '../taskRecords';
+import { setZones as changeZones } from '../verification/useZoneBoard';
 import type { Zones } from '../verification/ZoneSwitches';
 import { readLabel } from './readLabel';
 
@@ -23,6 +29,17 @@ const isSame = ({ certificate_id, serial_number }: Partial<JobTask>, identifier:
 async function findIdentifier(serial_number: string): Promise<string | undefined> {
   const { data } = await GraphqlExecutor.execute(GET_THERMOSTAT_CERTIFICATE_ID, { serial_number });
   return data?.getThermostatCertificateId?.thermostat_certificate_id ?? undefined;
+}
+
+/**
+ * Whether a thermostat that was added before now has these zones. Only one that is online takes others; another is taken
+ * out of the job, to be added anew.
+ */
+async function takesZones({ id = '', is_zone_board, is_zone_1 }: Partial<JobTask>, zones: Zones) {
+  if (Boolean(is_zone_board) === zones.is_zone_board && Boolean(is_zone_1) === zones.is_zone_1) return true;
+  if (await changeZones(id, zones)) return true;
+  await GraphqlExecutor.execute(DELETE_JOB_THERMOSTAT, { id });
+  return false;
 }
 
 /** A thermostat on its way into the flow's job. */
@@ -64,11 +81,9 @@ export function useNewThermostat(onAdded: () => void) {
       const certificate_id = identifier.trim().toUpperCase();
       const { id: job_id } = getState().job.currentJob;
       // As they are now: a colleague may have added it, or a request of which the answer was lost.
-      const isPresent = (await readTasks(LIST_JOB_TASKS, job_id)).some((task) =>
-        isSame(task, certificate_id),
-      );
-      if (isPresent && sent.current !== certificate_id) return thermostatPresentAlertData;
-      if (!isPresent) {
+      const present = (await readTasks(LIST_JOB_TASKS, job_id)).find((task) => isSame(task, certificate_id));
+      if (present && sent.current !== certificate_id) return thermostatPresentAlertData;
+      if (!present || !(await takesZones(present, zones))) {
         sent.current = certificate_id;
         const variables = { input: { job_id, certificate_id, ...zones } };
         const { data } = await GraphqlExecutor.execute(ADD_JOB_THERMOSTAT, variables);
