@@ -279,3 +279,21 @@ test('the street is looked for once typing pauses', async () => {
   screen.unmount();
   jest.useRealTimers();
 });
+
+test('a place in another state is taken with its state, though the states arrive later', async () => {
+  jest.useFakeTimers();
+  const oklahoma = region('ok', 'Oklahoma');
+  jest.mocked(LocationService.getStates).mockRejectedValueOnce(new Error('offline'));
+  jest.mocked(LocationService.getStates).mockResolvedValueOnce([texas, oklahoma]);
+  jest.mocked(places.suggest).mockResolvedValue([{ id: 'place', title: '1 Main St', subtitle: 'Tulsa' }]);
+  jest.mocked(places.details).mockResolvedValue(place('United States', 'Oklahoma'));
+  await open('job-1');
+  await press('OK');
+  await type('address', '1 Main');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  await press('1 Main St');
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(screen.getByText('Oklahoma')).toBeOnTheScreen();
+  screen.unmount();
+  jest.useRealTimers();
+});

@@ -138,7 +138,9 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
 
   const fill = ({ country: countryName, state: stateName, ...address }: PlaceAddress) => {
     const found = countries.find(({ name }) => name === countryName) ?? country;
-    const isKnown = found.id !== country.id || states.some(({ name }) => name === stateName);
+    // The states may still be on their way.
+    const isKnown =
+      found.id !== country.id || !states.length || states.some(({ name }) => name === stateName);
     changeAddress({ ...address, country: found, wantedState: isKnown ? stateName : wantedState });
   };
 
