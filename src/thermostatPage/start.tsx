@@ -23,7 +23,8 @@ function Thermostat({ dialect }: { dialect: Dialect }) {
   const send = useRef<(changes: PartialDatamap) => void>();
   useLayoutEffect(() => {
     send.current = connect(dialect, (news) => {
-      if (news.datamap) setDatamap(wholeDatamap(news.datamap));
+      // A thermostat that has just started tells little, which would read as default settings.
+      if (news.datamap?.units !== undefined) setDatamap(wholeDatamap(news.datamap));
       if (news.mayEdit !== undefined) setMayEdit(news.mayEdit);
     });
   }, [dialect]);

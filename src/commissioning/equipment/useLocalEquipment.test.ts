@@ -15,7 +15,7 @@ const answer = (datamap: object) =>
 
 it('waits for a thermostat that knows its equipment late, over a lost answer', async () => {
   jest.mocked(joinedAccessPoint).mockResolvedValue('THERMOSTAT_4F2A');
-  answer({ equipmentCommunication: 0, equipmentSettingsReady: false });
+  answer({ units: 0, equipmentCommunication: 0, equipmentSettingsReady: false });
   const { result } = renderHook(useLocalEquipment);
   await pass(0);
   expect(result.current.search.stage).toBe('notReady');
@@ -24,7 +24,7 @@ it('waits for a thermostat that knows its equipment late, over a lost answer', a
   act(() => result.current.wait());
   await pass(9);
   expect(result.current.search.stage).toBe('waiting');
-  answer({ equipmentCommunication: 0, equipmentSettingsReady: true, ctAHUnitType: 2 });
+  answer({ units: 0, equipmentCommunication: 0, equipmentSettingsReady: true, ctAHUnitType: 2 });
   await pass(1);
   expect(result.current.search).toMatchObject({ stage: 'found', equipment: [{ name: 'Air Handler' }] });
 });

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { EQUIPMENT_SEARCHING_RETRY_TIMEOUT } from '@/constants/timeouts';
-import { wholeDatamap } from '@/datamap';
+import { answeredDatamap, wholeDatamap } from '@/datamap';
 import {
   equipmentSettingsReadySelector,
   parseEquipments,
@@ -18,7 +18,7 @@ type Search =
 async function look(joined?: string, accessPoint = joined): Promise<Search> {
   if (!joined || joined !== accessPoint) return { stage: 'notConnected' };
   try {
-    const datamap = wholeDatamap((await getItemsFromDataMap([], accessPoint)).json());
+    const datamap = wholeDatamap(answeredDatamap((await getItemsFromDataMap([], accessPoint)).json()));
     const equipment = equipmentSettingsReadySelector(datamap) ? parseEquipments(datamap) : [];
     return equipment.length ? { stage: 'found', equipment } : { stage: 'notReady' };
   } catch {

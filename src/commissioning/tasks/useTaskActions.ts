@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { COMPLETE_JOB, GET_THERMOSTAT_DATAMAP, LIST_JOBS } from '@/api/documents';
+import { COMPLETE_JOB, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import {
   completeJobAlertData,
@@ -13,6 +13,7 @@ import { untilFocused } from '@/components/common/navigation/untilFocused';
 import { JobStatusName } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import { openDatamap, wholeDatamap } from '@/datamap';
+import { datamapOfJobThermostat } from '@/profiles/apply/readDatamap';
 import { setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
 import { hand, useFlow, useFlowSelector } from '@/flow';
@@ -108,12 +109,7 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
   const openRemoteControl = ({ id = '' }: Partial<JobTask>) =>
     run(Loader.Loading, async () => {
       try {
-        const { data } = await GraphqlExecutor.execute(
-          GET_THERMOSTAT_DATAMAP,
-          { job_thermostat_id: id },
-          { keepErrors: true },
-        );
-        const datamap = wholeDatamap(JSON.parse(data?.getDatamapByJobThermostatId ?? ''));
+        const datamap = wholeDatamap(await datamapOfJobThermostat(id));
         if (!navigation.isFocused()) return;
         flow.dispatch(openDatamap(datamap));
         navigation.navigate('RemoteControl', { flow: flow.id, thermostatId: id });
