@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
-import { Alert, PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
+import { feedback } from '../feedback';
 import type { PermissionStatus, Permissions, Rationale } from './types';
 
 export type * from './types';
@@ -16,7 +17,7 @@ async function checkLocation(): Promise<PermissionStatus> {
 
 const explain = ({ title, message, buttonNegative, buttonPositive }: Rationale) =>
   new Promise<boolean>((resolve) =>
-    Alert.alert(
+    feedback.alert(
       title,
       message,
       [

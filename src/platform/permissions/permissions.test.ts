@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 import { Alert } from 'react-native';
+import { openPastSheets } from '../openSheets';
 import { permissions } from '.';
 
 jest.mock('expo-location', () => ({
@@ -32,9 +33,12 @@ test.each([
 ])('a user who %s', async (_case, before, pressed, after, status) => {
   read.mockResolvedValue(before as Location.LocationPermissionResponse);
   ask.mockResolvedValue(after as Location.LocationPermissionResponse);
-  alert.mockImplementation((_title, _message, buttons) =>
-    buttons?.find(({ text }) => text === pressed)?.onPress?.(),
-  );
+  const openNotice = jest.fn();
+  alert.mockImplementation((_title, _message, buttons) => {
+    openPastSheets(openNotice);
+    expect(openNotice).not.toHaveBeenCalled();
+    buttons?.find(({ text }) => text === pressed)?.onPress?.();
+  });
   expect(await permissions.request('location', rationale)).toBe(status);
   expect(alert).toHaveBeenCalledTimes(pressed ? 1 : 0);
   expect(ask).toHaveBeenCalledTimes(after ? 1 : 0);
