@@ -122,6 +122,17 @@ test('models that did not load are asked for again', async () => {
   );
 });
 
+test('a second press while the models are read again adds no second unit', async () => {
+  getModels.mockRejectedValueOnce('no answer');
+  await open({ ...stored, status: online });
+  let answer = () => {};
+  getModels.mockReturnValue(new Promise((resolve) => (answer = () => resolve([furnace]))));
+  await press('Update');
+  await press('Update');
+  await act(async () => answer());
+  expect(addEquipment).toHaveBeenCalledTimes(1);
+});
+
 test('a scanned code becomes the serial number', async () => {
   await open();
   await press('Scan Label');
