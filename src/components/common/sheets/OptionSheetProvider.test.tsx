@@ -72,3 +72,14 @@ test.each(['android', 'ios'] as const)('what opens by itself closes the options 
   }
   expect(remove).toHaveBeenCalledTimes(1);
 });
+
+test('options that iOS could not show keep none from opening later', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const show = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation();
+  openMenu();
+  fireEvent.press(screen.getByText('More'));
+  expect(show).toHaveBeenCalledTimes(1);
+  await wait(2000);
+  fireEvent.press(screen.getByText('More'));
+  expect(show).toHaveBeenCalledTimes(2);
+});

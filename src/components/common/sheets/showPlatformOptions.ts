@@ -3,7 +3,11 @@ import { StringConstants } from '@/constants/strings';
 import { addSheet } from '@/platform/openSheets';
 import type { SheetOption } from './useOptionSheet';
 
+/** Longer than a sheet takes to rise, in milliseconds: then it covers all that would open another. */
+const RISE = 1000;
+
 let endOfOpen: (() => void) | undefined;
+let openedAt = 0;
 
 function end(): void {
   endOfOpen?.();
@@ -12,7 +16,10 @@ function end(): void {
 
 /** The sheet that iOS draws itself. The second tap of a double tap, felt while the sheet rises, opens no other. */
 export function showPlatformOptions(options: readonly SheetOption[], title?: string): void {
-  if (endOfOpen) return;
+  if (endOfOpen && performance.now() - openedAt < RISE) return;
+  // iOS does not tell of a sheet that it could not show.
+  end();
+  openedAt = performance.now();
   endOfOpen = addSheet(() => {
     // This chooses nothing, not even "Cancel".
     ActionSheetIOS.dismissActionSheet();
