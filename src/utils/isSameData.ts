@@ -1,11 +1,16 @@
-/** Whether two parsed JSON texts hold the same. */
+type Data = Record<string, unknown>;
+
+const isData = (value: unknown): value is Data => typeof value === 'object' && value !== null;
+
+/** Whether two values hold the same texts, numbers, truth values, lists and records, as JSON has them. */
 export function isSameData(one: unknown, other: unknown): boolean {
   if (one === other) return true;
-  if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
-  const [values, others] = [one, other] as [Record<string, unknown>, Record<string, unknown>];
-  const names = Object.keys(values);
-  return (
-    names.length === Object.keys(others).length &&
-    names.every((name) => isSameData(values[name], others[name]))
-  );
+  if (!isData(one) || !isData(other)) return false;
+  let surplus = 0;
+  for (const field in other) {
+    if (!isSameData(one[field], other[field])) return false;
+    surplus++;
+  }
+  for (const _field in one) surplus--;
+  return surplus === 0;
 }

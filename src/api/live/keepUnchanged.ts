@@ -1,24 +1,12 @@
+import { isSameData } from '@/utils/isSameData';
 import { type Data, idOf, isData } from './records';
-
-/** Compares records of the cloud, which hold texts, numbers, truth values, lists and records. */
-function isSame(old: unknown, value: unknown): boolean {
-  if (old === value) return true;
-  if (!isData(old) || !isData(value)) return false;
-  let surplus = 0;
-  for (const field in value) {
-    if (!isSame(old[field], value[field])) return false;
-    surplus++;
-  }
-  for (const _field in old) surplus--;
-  return surplus === 0;
-}
 
 /**
  * The new value, built from the old one's parts wherever they are equal, and the old one itself when all are:
  * screens that show only unchanged records then don't draw again. List entries are matched by their `id`.
  */
 export function keepUnchanged<Value>(old: unknown, value: Value): Value {
-  if (isSame(old, value)) return old as Value;
+  if (isSameData(old, value)) return old as Value;
   if (!isData(old) || !isData(value)) return value;
   if (Array.isArray(old) && Array.isArray(value)) return keepItems(old, value) as Value;
   const result: Data = {};

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { useTheme } from '@/theme';
@@ -31,10 +31,7 @@ export function AddressField({
 }: AddressFieldProps) {
   const { theme } = useTheme();
   // Suggestions are a help: when they fail, the address is typed in full.
-  const search = useSearch(
-    useCallback((text: string) => places.suggest(text, countries), [countries]),
-    waitsForPause ? undefined : 0,
-  );
+  const search = useSearch((text: string) => places.suggest(text, countries), waitsForPause ? undefined : 0);
   const [isTyping, setTyping] = useState(false);
   // A browser takes the focus from the field before the press on a suggestion is complete.
   const isPressing = useRef(false);

@@ -5,9 +5,9 @@ const REST = 300;
 
 /**
  * What a view may be touched by, for its `pointerEvents`. What has only just come under the user's finger rests: the
- * second tap of a double tap on a customer's row would fall on the customer's phone number. Other content rests anew.
+ * second tap of a double tap on a customer's row would fall on the customer's phone number.
  */
-export function useTouchRest(isInFront: boolean, content?: unknown): 'auto' | 'box-only' {
+export function useTouchRest(isInFront: boolean): 'auto' | 'box-only' {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
     if (!isInFront) return;
@@ -16,6 +16,6 @@ export function useTouchRest(isInFront: boolean, content?: unknown): 'auto' | 'b
       clearTimeout(timer);
       setReady(false);
     };
-  }, [isInFront, content]);
+  }, [isInFront]);
   return isReady ? 'auto' : 'box-only';
 }

@@ -16,7 +16,7 @@ const hearNothing = () => () => {};
 /**
  * Reads something for a screen as often as the screen asks for it: a record, or one page after the other by its `key`.
  * The last answer stays until the next one is there, only the newest reading counts, and what failed is read again once
- * the phone is back on a network. `read` must be the same function at each drawing.
+ * the phone is back on a network. Another `read` alone causes no reading: what it depends on belongs into the `key`.
  */
 export function useReading<Answer, Key = void>(read: Read<Answer, Key>, kept?: KeptAnswer<Answer, Key>) {
   const [own, setOwn] = useState<Answered<Answer, Key>>();
