@@ -18,7 +18,7 @@ import { StringConstants } from '@/constants/strings';
 import type { AssignedUserRecord } from '@/store/records';
 import { useTheme } from '@/theme';
 import { inTurn } from '@/utils/inTurn';
-import { AssignUsersForm } from './AssignUsersForm';
+import { AssignUsersForm, type TeamChange } from './AssignUsersForm';
 import { formatTechnicianName } from './technicians';
 
 interface AssignUsersProps {
@@ -43,7 +43,7 @@ export const AssignUsers = memo(function AssignUsers({
   const assigned = assignedUsers ?? nobody;
 
   /** The cloud takes the whole list: what did not build on its present one, or on the last tap, would undo others' changes. */
-  const saveAssigned = async (change: (assigned: AssignedUserRecord[]) => AssignedUserRecord[]) => {
+  const saveAssigned = async (change: TeamChange) => {
     const answer = await service.getUsersAssignedToCustomer(customerId);
     const users = change(present(answer, 'Failed to get the assigned users').assigned_users ?? []);
     await service.assignUsersToCustomer(
@@ -55,6 +55,10 @@ export const AssignUsers = memo(function AssignUsers({
   const show = (users: AssignedUserRecord[]) => {
     const customer = selected.customer();
     if (customer?.id === customerId) replaceCustomer(customer, { ...customer, assigned_users: users });
+  };
+  const assign = (change: TeamChange) => {
+    const save = () => inTurn(`team of ${customerId}`, () => saveAssigned(change));
+    return attempt(() => showAnswer(save, show), { failed: failureMessage, toastDelay: 0 });
   };
   return (
     <>
@@ -75,17 +79,7 @@ export const AssignUsers = memo(function AssignUsers({
         <AssignUsersForm
           assignedUsers={assigned}
           isBusy={isBusy}
-          onAssign={(change) =>
-            void run(() =>
-              attempt(
-                () => showAnswer(() => inTurn(`team of ${customerId}`, () => saveAssigned(change)), show),
-                {
-                  failed: failureMessage,
-                  toastDelay: 0,
-                },
-              ),
-            )
-          }
+          onAssign={(change) => void run(() => assign(change))}
           onClose={() => setAssigning(false)}
         />
       )}

@@ -23,12 +23,14 @@ import { removeDuplicatesById } from '@/utils/records';
 import { breakableAddress } from '@/utils/text';
 import { findTechnicians, formatTechnicianName } from './technicians';
 
+/** Makes a change in whoever is assigned by then, also by a colleague. */
+export type TeamChange = (assigned: AssignedUserRecord[]) => AssignedUserRecord[];
+
 interface AssignUsersFormProps {
   assignedUsers: AssignedUserRecord[];
   /** A change is being saved: the next one waits for it. */
   isBusy: boolean;
-  /** Takes what is to be changed in the list, wherever that has come from. */
-  onAssign: (change: (assigned: AssignedUserRecord[]) => AssignedUserRecord[]) => void;
+  onAssign: (change: TeamChange) => void;
   onClose: () => void;
 }
 
