@@ -9,7 +9,8 @@ import { useOnline } from '../useOnline';
 
 /**
  * The thermostats of the flow's job, read whenever the user comes to them and whenever the connection is back.
- * `onGone`, which must stay the same function, is called when the job has been deleted.
+ * `onGone`, which must stay the same function, is called when the job has been deleted and the user is at it: a
+ * screen above may belong to another job.
  */
 export function useJobTasks(onGone: () => void) {
   const { dispatch } = useFlow();
@@ -28,8 +29,8 @@ export function useJobTasks(onGone: () => void) {
     return stop;
   }, [isInFront, isOnline, load, stop]);
   useEffect(() => {
-    if (failed?.reason instanceof JobIsGone) onGone();
-  }, [failed, onGone]);
+    if (isInFront && failed?.reason instanceof JobIsGone) onGone();
+  }, [isInFront, failed, onGone]);
 
   return {
     /** Undefined until the list has been read. */
