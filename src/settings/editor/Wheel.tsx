@@ -39,7 +39,7 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
     scroll.current?.scrollTo({ y: index * ROW_HEIGHT, animated });
   };
   useEffect(() => {
-    // Moved from outside: another wheel pushed this one, or the choice was refused.
+    // Another wheel has pushed this one.
     if (selected >= 0 && selected !== shown.current) turnTo(selected);
   }, [selected]);
 

@@ -21,7 +21,10 @@ import { verify } from '../../verification/requests';
 import { startFailure } from './notices';
 import { reportAwaited } from './reportNotice';
 
-/** Looks at the thermostat anew. Gives the run that a colleague has started to the flow's task, and completes with whether there is one. */
+/**
+ * Looks at the thermostat anew. Gives the run that a colleague has started to the flow's task, and completes with
+ * whether there is one.
+ */
 async function findRun(flow: Flow, signal: AbortSignal): Promise<boolean> {
   const { id = '' } = flow.getState().job.currentTask;
   // The weights follow from the last system test, which may be another one by now.
