@@ -57,6 +57,17 @@ test('changes that wait to be sent outlive a replacement, whoever made them', as
   ]);
 });
 
+test('the same list is stored again only when something was written since', async () => {
+  const refresh = () => syncDB(protocols('one'), 'SuccessSync', 'ThermostatProtocol');
+  await refresh();
+  const { revision } = OfflineDB;
+  await refresh();
+  expect(OfflineDB.revision).toBe(revision);
+  OfflineDB.write(() => OfflineDB.delete('ThermostatProtocol'));
+  await refresh();
+  expect(names()).toEqual(['one']);
+});
+
 test('a large organisation is refreshed in under a second, with pauses in which a touch is answered', async () => {
   let pauses = 0;
   const touch = setInterval(() => (pauses += 1));

@@ -59,6 +59,13 @@ test('a reference outlives the emptying and refilling of its table', () => {
   expect(found[0]?.thermostat_protocol?.name).toBe('Unitary 2');
 });
 
+test('a table that was replaced is still there when the file is opened again', async () => {
+  await database.stage('ThermostatModel', [{ id: 'one', name: 'One' }]);
+  database.write(() => database.takeStaged('ThermostatModel'));
+  const opened = new ObjectDatabase<OfflineRecords>(`file ${file}`, tables);
+  expect(ids(opened.read('ThermostatModel'))).toEqual(['one']);
+});
+
 test('a list is read in its own order, without the records that left it', () => {
   const county = (id: string, climate_zone: string, name = 'Harris') => ({
     id,

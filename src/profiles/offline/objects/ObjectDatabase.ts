@@ -132,18 +132,20 @@ export class ObjectDatabase<Records extends { [Name in keyof Records]: object }>
     await answerToTouch();
   }
 
-  /** Moves the staged records behind the rows of their table; a row that has the key of one stays as it is. */
+  /**
+   * Puts the staged records in the place of a table's rows, behind those that it still holds: these stay as they are. The
+   * few change tables, as to copy megabytes would hold up a touch.
+   */
   takeStaged(name: keyof Records & string): void {
     this.openWriter();
-    const [from, to] = [quoted(STAGED + name), quoted(name)];
-    if (this.isEmpty(name)) {
-      // To copy megabytes would hold up a touch.
-      this.database.run(`DROP TABLE ${to}`);
-      this.database.run(`ALTER TABLE ${from} RENAME TO ${to}`);
-      return;
-    }
-    this.database.run(`INSERT OR IGNORE INTO ${to} SELECT * FROM ${from} ORDER BY rowid`);
-    this.database.run(`DROP TABLE ${from}`);
+    const [staged, table] = [quoted(STAGED + name), quoted(name)];
+    const columns = Object.keys(this.table(name).fields).map(quoted).join();
+    this.database.run(
+      `INSERT OR REPLACE INTO ${staged} (rowid, ${columns})
+      SELECT rowid - 1 - (SELECT max(rowid) FROM ${table}), ${columns} FROM ${table}`,
+    );
+    this.database.run(`DROP TABLE ${table}`);
+    this.database.run(`ALTER TABLE ${staged} RENAME TO ${table}`);
   }
 
   private transaction(change: () => void, writer: RecordWriter): void {
