@@ -1,4 +1,6 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
+import { getUserPreference, updateUserName } from '@/api/documents';
+import { GraphqlExecutor } from '@/api/executor';
 import { StringConstants } from '@/constants/strings';
 import { Cache, onEndedSignIn, onRefusedToken } from '@/platform/graphql';
 import { type Credentials, createIdentityClient } from '@/platform/identity';
@@ -8,8 +10,6 @@ import { AppStore } from '@/store';
 import { setLoggedInUser } from '@/store/user';
 import { parseJwt } from './claims';
 import { AppConfig } from './config';
-import { getUserPreference, updateUserName } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import { KeyValueStorage } from './storage';
 import { storedCredentials } from './storedCredentials';
 

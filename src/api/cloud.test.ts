@@ -1,8 +1,8 @@
-import type { Fault, RunningCloud } from '../../dev/cloud';
-import { people, tokenFor } from '../../dev/cloud/testClient';
+import { GET_APP_VERSION, updateCustomer } from '@/api/documents';
 import { Cache, GraphqlFailure, graphqlClient, onEndedSignIn, onRefusedToken } from '@/platform/graphql';
 import { AppStore } from '@/store';
-import { GET_APP_VERSION, updateCustomer } from '@/api/documents';
+import type { Fault, RunningCloud } from '../../dev/cloud';
+import { people, tokenFor } from '../../dev/cloud/testClient';
 import { CustomerSubscriptions } from './live';
 import { answerOrFound } from './lostAnswer';
 import { CustomerService, JobsService, LocationService, SystemService } from './services';

@@ -1,6 +1,6 @@
 import { WebSocket } from 'ws';
-import { startCloud } from '../../dev/cloud';
 import { buildSettings } from '@/platform/settings';
+import { startCloud } from '../../dev/cloud';
 
 /** A cloud of the test's own, which the app then speaks to. */
 export async function connectToCloud() {

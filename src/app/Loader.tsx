@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NewsArea } from '@/components/common/NewsArea';
-import { Spinner } from '@/components/common/waiting/Spinner';
 import { Text } from '@/components/common/Text';
+import { Spinner } from '@/components/common/waiting/Spinner';
 import { FontFamily } from '@/constants/fonts';
 import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';

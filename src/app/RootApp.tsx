@@ -1,6 +1,6 @@
 import { Provider } from 'react-redux';
-import { ErrorBoundary } from '@/components/common/waiting/ErrorBoundary';
 import { MeasuredArea } from '@/components/common/MeasuredArea';
+import { ErrorBoundary } from '@/components/common/waiting/ErrorBoundary';
 import { FeedbackHost } from '@/platform/feedback';
 import { AppStore } from '@/store';
 import { App } from './App';

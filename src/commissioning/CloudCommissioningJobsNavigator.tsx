@@ -5,10 +5,10 @@ import {
 import type { ComponentType } from 'react';
 import { stackProps } from '@/components/common/navigation/stack';
 import { modalAnimationConfig } from '@/constants/routes';
+import type { CommissioningScreens, CommissioningStack } from '@/routes/commissioning';
 import { settingsEditors } from '@/settings/editor';
 import { checkScreens } from './checks/screens';
 import { jobScreens } from './jobs/screens';
-import type { CommissioningScreens, CommissioningStack } from '@/routes/commissioning';
 import { taskScreens } from './tasks/screens';
 import { verificationScreens } from './verification/screens';
 

@@ -1,6 +1,6 @@
+import { openFlow, type FlowParams } from '@/flow';
 import { setCurrentJob } from '@/store/job';
 import type { Job } from '@/store/jobRecords';
-import { openFlow, type FlowParams } from '@/flow';
 
 /** Begins the work on a job, and gives the parameters of its list of tasks. */
 export const openJob = (job: Job): FlowParams => openFlow('job', setCurrentJob(job));

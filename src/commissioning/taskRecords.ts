@@ -1,9 +1,9 @@
 import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import type { Flow } from '@/flow';
 import { type GraphqlDocument, withoutNullItems } from '@/platform/graphql';
 import { setCurrentJobTasks, setCurrentTask } from '@/store/job';
 import type { JobTask, StepStatus } from '@/store/jobRecords';
-import type { Flow } from '@/flow';
 import { TaskStatus } from './tasks/steps';
 
 /** Lists the tasks of a job with as much of each as its reader needs. */

@@ -1,5 +1,5 @@
-import { GET_NOTIFICATION_PREF } from '@/api/documents/users';
 import type { UserPreferenceDataInput } from '@/api/documents/schema.generated';
+import { GET_NOTIFICATION_PREF } from '@/api/documents/users';
 import { GraphqlExecutor } from '@/api/executor';
 import { useAppSelector } from '@/store';
 import { keptAnswer } from './common/reading/keptAnswer';

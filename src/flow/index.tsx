@@ -12,10 +12,10 @@ import { createContext, useEffect, useState, type ComponentType, type ReactNode 
 import { createSelectorHook, createStoreHook, Provider, type ReactReduxContextValue } from 'react-redux';
 import type { PropsOf } from '@/components/common/navigation/lazyComponent';
 import { lazyScreen } from '@/components/common/navigation/lazyScreen';
-import type { ReportUrls } from '@/routes/commissioning';
 import { systemProfileReducer } from '@/datamap';
 import { randomUUID } from '@/platform/randomId';
 import type { SystemTestOption } from '@/profiles/offline/tables';
+import type { ReportUrls } from '@/routes/commissioning';
 import type { NameSaveProfileParams, SystemProfileEditParams, FoundEquipment } from '@/routes/profiles';
 import { AppStore } from '@/store';
 import job from '@/store/job';

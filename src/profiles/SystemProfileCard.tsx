@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OptionsButton } from '@/components/common/buttons/OptionsButton';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { Icon } from '@/components/common/Icon';
 import { Spacing } from '@/components/common/layout';
-import { OptionsButton } from '@/components/common/buttons/OptionsButton';
 import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/buttons/Touchable';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { getEquipmentNames } from '@/utils/records';

@@ -9,6 +9,7 @@ import { signedInOwners } from './offline/ownership';
 import { getSystemProfilesBasedOnProtocols, getUnsyncedProfiles } from './offline/profileStore';
 import { syncDB } from './offline/refresh';
 import { overTheirs } from './offline/sharedEditing';
+import { SyncStatus, type SyncResult } from './offline/syncStatus';
 import { SystemProfileTable, type SystemProfile } from './offline/tables';
 import {
   addDataToRealm,
@@ -24,7 +25,6 @@ import {
   newRow,
   type ProfileToSave,
 } from './profileParameters';
-import { SyncStatus, type SyncResult } from './offline/syncStatus';
 import { SystemProfileAction } from './systemProfileActions';
 
 const { DuplicateSystemProfile, NetworkRequestFailed, ProfileUnavailable } = StringConstants.Errors;

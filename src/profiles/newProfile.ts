@@ -3,12 +3,6 @@ import { ThermostatModelType } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import { Protocol } from '@/datamap';
 import { randomUUID } from '@/platform/randomId';
-import { ThermostatProtocolTypes } from '@/tools/local/protocols';
-import { getThermostatModelType } from '@/utils/common';
-import { generateFinalSettings } from './generation/generateSystemProfile';
-import { ReducerType } from './offline/changes';
-import { getThermostatModels, getThermostatProtocolId } from './offline/profileStore';
-import type { Model, SystemProfile } from './offline/tables';
 import type {
   FamilyOption,
   ModelSelection,
@@ -16,6 +10,12 @@ import type {
   SystemProfileEditParams,
   ProtocolOption,
 } from '@/routes/profiles';
+import { ThermostatProtocolTypes } from '@/tools/local/protocols';
+import { getThermostatModelType } from '@/utils/common';
+import { generateFinalSettings } from './generation/generateSystemProfile';
+import { ReducerType } from './offline/changes';
+import { getThermostatModels, getThermostatProtocolId } from './offline/profileStore';
+import type { Model, SystemProfile } from './offline/tables';
 
 export interface ChosenEquipment {
   protocol: ProtocolOption;

@@ -1,5 +1,5 @@
-import { openProfileEditor } from './openEditor';
 import type { SystemProfileEditParams } from '@/routes/profiles';
+import { openProfileEditor } from './openEditor';
 
 test.each(['', '{"mode":', 'null', '[]'])(
   'a profile that holds %j instead of settings is not opened: defaults would overwrite it',

@@ -2,11 +2,11 @@ import type { NavigationProp } from '@react-navigation/native';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { openDatamap, wholeDatamap, type PartialDatamap } from '@/datamap';
-import { readSettings } from './profileChanges';
 import { hand, openFlow } from '@/flow';
+import type { SystemProfileEditParams } from '@/routes/profiles';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
-import type { SystemProfileEditParams } from '@/routes/profiles';
+import { readSettings } from './profileChanges';
 
 /** Puts a profile's settings where the unitary editors find them, with nothing changed yet. */
 export const startEditing = (settings: PartialDatamap) => openDatamap(wholeDatamap(settings));

@@ -1,6 +1,6 @@
 import { feedback } from '@/platform/feedback';
-import { addDataToRealm, replaceData, updateRealmData } from './offline/writers';
 import { OfflineDB, prepareOfflineDB } from './offline/database';
+import { addDataToRealm, replaceData, updateRealmData } from './offline/writers';
 import { getEquipmentModelIds, newProfileInput, newRow, renameDuplicateProfile } from './profileParameters';
 import { family, profile } from './testing/records';
 import { signInTo } from './testing/signIn';

@@ -3,8 +3,8 @@ import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { SyncActions } from './offline/changes';
 import { getSystemProfilesByName } from './offline/profileStore';
-import type { SystemProfile } from './offline/tables';
 import { getEquipmentModels } from './offline/referenceLookups';
+import type { SystemProfile } from './offline/tables';
 
 /** A profile's family, which names the reference data's family by its own id or by its model's. */
 interface FamilyReference {

@@ -1,5 +1,5 @@
-import { RenamedThermostatProtocolMapping, ThermostatProtocolTypes } from '@/tools/local/protocols';
 import type { ProtocolOption } from '@/routes/profiles';
+import { RenamedThermostatProtocolMapping, ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { getThermostatProtocolByName, getThermostatProtocols } from './offline/profileStore';
 
 interface Protocol extends Omit<ProtocolOption, 'id' | 'original_name'> {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
 import { ModalComponent } from '@/components/common/sheets/ModalComponent';
+import { ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
 import { StringConstants } from '@/constants/strings';
 import { files } from '@/platform/files';
 import { PdfView } from '@/platform/pdf';

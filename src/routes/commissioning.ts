@@ -1,8 +1,8 @@
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import type { SettingParams } from './settings';
 import type { FlowParams } from '@/flow';
+import type { SettingParams } from './settings';
 import type { ToolsStack } from './tools';
 
 /** A unit as the profiles are chosen by: a stored family with the numbers of the unit that was found. */

@@ -1,9 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { LearnMoreParams } from '@/components/maintenance/LearnMore';
+import type { FlowParams } from '@/flow';
 import type { ProfileUploadParams } from './profiles';
 import type { SettingParams } from './settings';
-import type { FlowParams } from '@/flow';
 
 /** What the tools menu hands to the flows that go by the thermostat's own network. */
 export interface ThermostatFlowParams {

@@ -1,9 +1,9 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, type FlatListProps } from 'react-native';
-import { EmptyState } from '@/components/common/waiting/ContentState';
 import { column } from '@/components/common/layout';
 import { LongList } from '@/components/common/lists/LongList';
 import { Text } from '@/components/common/Text';
+import { EmptyState } from '@/components/common/waiting/ContentState';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { changeOfRow, type SettingsEditing } from './editing';
 import type { SettingItem } from './items';

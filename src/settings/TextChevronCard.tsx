@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
+import { SwitchArea } from '@/components/common/buttons/SwitchArea';
 import { Icon } from '@/components/common/Icon';
 import { Spacing } from '@/components/common/layout';
-import { SwitchArea } from '@/components/common/buttons/SwitchArea';
 import { Text } from '@/components/common/Text';
 import { Palette } from '@/constants/colors';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
-import { setCopyDatamap, setDatamap, type Datamap, type PartialDatamap } from '@/datamap';
 import { StringConstants } from '@/constants/strings';
+import { setCopyDatamap, setDatamap, type Datamap, type PartialDatamap } from '@/datamap';
 import { useFlow, useFlowSelector } from '@/flow';
 import { showToast } from '@/utils/common';
 import { SelectSettingsViewType, type EditingPlace, type SettingItem } from './items';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { Radius, Spacing } from '@/components/common/layout';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/buttons/Touchable';
 import { Images } from '@/constants/images';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { PageHeader } from '@/components/common/headers/PageHeader';
+import { column, Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
 import { ActiveBanners } from '@/components/maintenance/ActiveBanners';
 import { DueSlides } from '@/components/whatsNew/DueSlides';
-import { column, Spacing } from '@/components/common/layout';
-import { PageHeader } from '@/components/common/headers/PageHeader';
-import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
+import type { ToolsScreenProps } from '@/routes/tools';
 import { useAppSelector } from '@/store';
 import { isTabVisible } from '@/store/access';
 import { UserType } from '@/utils/common';
 import { ownDevices } from './devices';
-import type { ToolsScreenProps } from '@/routes/tools';
 import { ToolListCard } from './ToolListCard';
 
 /** The thermostat models that the user may work on. */

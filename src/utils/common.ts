@@ -1,9 +1,9 @@
-import { indoorEquipments, outdoorEquipments } from '@/constants/equipment';
 import {
   EquipmentRefrigerantTypes,
   ThermostatModelType,
   ThermostatProtocolType,
 } from '@/constants/enumerations';
+import { indoorEquipments, outdoorEquipments } from '@/constants/equipment';
 import { StringConstants } from '@/constants/strings';
 import { feedback, type ToastDuration } from '@/platform/feedback';
 import type { GraphqlProblem, GraphqlPush } from '@/platform/graphql';

@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 import { page } from './selections';
 
 const MAINTENANCE_TEXT = `

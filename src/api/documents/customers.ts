@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 import { ENTITY_STATUS, SYSTEM_IN_LOCATION, SYSTEM, ASSIGNED_USER, customer, page } from './selections';
 
 export const getCustomers = graphql<Api.GetCustomersQuery, Api.GetCustomersQueryVariables>(`

@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 
 export const getDashboardSystemHealth = graphql<
   Api.GetDashboardSystemHealthQuery,

@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 import { ENTITY_STATUS, EQUIPMENT } from './selections';
 
 export const getEquipments = graphql<Api.GetEquipmentsQuery, Api.GetEquipmentsQueryVariables>(`

@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 import { REGION } from './selections';
 
 export const getOrgInfo = graphql<Api.GetOrgInfoQuery, Api.GetOrgInfoQueryVariables>(`

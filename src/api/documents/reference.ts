@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 import { REGION, EQUIPMENT_FAMILY } from './selections';
 
 export const GET_CLIMATE_ZONE_SETTINGS = graphql<

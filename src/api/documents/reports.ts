@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 import { REPORT, page } from './selections';
 
 export const GET_REPORTS = graphql<Api.GetReportsQuery, Api.GetReportsQueryVariables>(`

@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 import { ENTITY_STATUS, THERMOSTAT, EQUIPMENT, SYSTEM_IN_LOCATION, SYSTEM } from './selections';
 
 export const getSystem = graphql<Api.GetSystemQuery, Api.GetSystemQueryVariables>(`

@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 import { ENTITY_STATUS, THERMOSTAT, FAULT } from './selections';
 
 export const getThermostats = graphql<Api.GetThermostatsQuery, Api.GetThermostatsQueryVariables>(`

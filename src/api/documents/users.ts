@@ -1,5 +1,5 @@
-import type * as Api from './schema.generated';
 import { graphql } from './document';
+import type * as Api from './schema.generated';
 
 export const getUserPreference = graphql<Api.GetUserPreferenceQuery, Api.GetUserPreferenceQueryVariables>(`
   query GetUserPreference {

@@ -1,7 +1,3 @@
-import { CustomerUpdateTypes } from '@/constants/enumerations';
-import type { GraphqlProblem, GraphqlPush, GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
-import type { SelectedCustomer } from '@/store/customers';
-import { logSubscriptionResponse } from '@/utils/common';
 import {
   onCustomerAssignmentUpdate,
   onCustomerDelete,
@@ -13,6 +9,10 @@ import {
   onLocationUpdateUsingCustomerId,
 } from '@/api/documents';
 import { getGraphqlOperation } from '@/api/executor';
+import { CustomerUpdateTypes } from '@/constants/enumerations';
+import type { GraphqlProblem, GraphqlPush, GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
+import type { SelectedCustomer } from '@/store/customers';
+import { logSubscriptionResponse } from '@/utils/common';
 import { CustomerService } from '../services/customers';
 import { complete } from './complete';
 import { close, listen } from './listen';

@@ -1,6 +1,3 @@
-import type { GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
-import type { EntityStatus, EquipmentRecord } from '@/store/records';
-import { logSubscriptionSubscribeError } from '@/utils/common';
 import {
   onEquipmentCreate,
   onEquipmentDelete,
@@ -8,6 +5,9 @@ import {
   onEquipmentUpdate,
 } from '@/api/documents';
 import { getGraphqlOperation } from '@/api/executor';
+import type { GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
+import type { EntityStatus, EquipmentRecord } from '@/store/records';
+import { logSubscriptionSubscribeError } from '@/utils/common';
 import { logFailure } from '../services/answers';
 import { complete } from './complete';
 import { close, listen } from './listen';

@@ -1,7 +1,3 @@
-import type { GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
-import type { SelectedCustomer } from '@/store/customers';
-import type { SystemRecord } from '@/store/records';
-import type { SelectedSystem } from '@/store/system';
 import {
   onSystemCreateUsingCustomerID,
   onSystemDeleteUsingCustomerID,
@@ -9,6 +5,10 @@ import {
   onSystemUpdateUsingCustomerID,
 } from '@/api/documents';
 import { getGraphqlOperation } from '@/api/executor';
+import type { GraphqlStream, GraphqlSubscription } from '@/platform/graphql';
+import type { SelectedCustomer } from '@/store/customers';
+import type { SystemRecord } from '@/store/records';
+import type { SelectedSystem } from '@/store/system';
 import { complete } from './complete';
 import { listen } from './listen';
 import { type StatusPush, addSystem, changeSystem, refreshSystem, removeSystem, withStatus } from './merge';

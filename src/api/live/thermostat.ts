@@ -1,6 +1,6 @@
-import type { PartialDatamap } from '@/datamap';
 import { ThermostatDatamapSubscription, ThermostatStatusUpdateWithThermostatId } from '@/api/documents';
 import { getGraphqlOperation } from '@/api/executor';
+import type { PartialDatamap } from '@/datamap';
 import { close, listen } from './listen';
 
 interface Listener {

@@ -1,8 +1,8 @@
+import { onThermostatDelete, onThermostatStatusUpdate } from '@/api/documents';
+import { getGraphqlOperation } from '@/api/executor';
 import { typedDatamap } from '@/datamap';
 import type { GraphqlSubscription } from '@/platform/graphql';
 import type { ThermostatRecord } from '@/store/records';
-import { onThermostatDelete, onThermostatStatusUpdate } from '@/api/documents';
-import { getGraphqlOperation } from '@/api/executor';
 import { logFailure } from '../services/answers';
 import { EquipmentService } from '../services/equipment';
 import { ThermostatService } from '../services/thermostats';

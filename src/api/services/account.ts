@@ -1,7 +1,7 @@
-import { StringConstants } from '@/constants/strings';
 import type { UserPreferenceDataInput } from '@/api/documents/schema.generated';
 import { DELETE_ACCOUNT, UPDATE_NOTIFICATION_PREF, UPDATE_PROFILE } from '@/api/documents/users';
 import { GraphqlExecutor } from '@/api/executor';
+import { StringConstants } from '@/constants/strings';
 import { present } from './answers';
 
 const { Failed } = StringConstants.ResponseStatus;

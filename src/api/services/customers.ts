@@ -12,12 +12,12 @@ import {
   resendCustomerInvitation,
   updateCustomer,
 } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import type {
   GetCustomersQueryVariables,
   InvitedCustomersQueryVariables,
   UpdateCustomerInput,
 } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { logged, present } from './answers';
 
 /** The organisation's customers and their invitations. */

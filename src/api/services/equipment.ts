@@ -5,8 +5,8 @@ import {
   getEquipments,
   updateEquipment,
 } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import type { CreateEquipmentInput, UpdateEquipmentInput } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { filled, present } from './answers';
 
 export const EquipmentService = {

@@ -4,13 +4,13 @@ import {
   getFaultDetails,
   getSystemFaults,
 } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import type {
   GetActiveSystemFaultsQueryVariables,
   GetDashboardCriticalFaultsQueryVariables,
   GetFaultDetailsQueryVariables,
   GetSystemFaultsQueryVariables,
 } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { logged } from './answers';
 
 export class FaultsService {

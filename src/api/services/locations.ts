@@ -6,12 +6,12 @@ import {
   updateLocation,
   validateLocation,
 } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import type {
   CreateLocationInput,
   ListingFilterValue,
   UpdateLocationInput,
 } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { filled, present } from './answers';
 
 export const LocationService = {

@@ -1,9 +1,9 @@
 import { getActiveSystemReminders, getDashboardActiveReminders } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import type {
   GetActiveSystemRemindersQueryVariables,
   GetDashboardActiveRemindersQueryVariables,
 } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { logged } from './answers';
 
 export class ActiveRemindersService {

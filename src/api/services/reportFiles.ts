@@ -1,7 +1,7 @@
-import { StringConstants } from '@/constants/strings';
-import { files } from '@/platform/files';
 import { GET_REPORT_SIGNED_URL } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { StringConstants } from '@/constants/strings';
+import { files } from '@/platform/files';
 
 /** Asks for the address from which a report's PDF can be downloaded. */
 export const getSignedUrl = (reportId: string) =>

@@ -1,6 +1,6 @@
 import { DELETE_REPORT, GET_REPORTS } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import type { GetReportsQueryVariables } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { present } from './answers';
 
 export const ReportService = {

@@ -1,6 +1,6 @@
 import { createSystem, deleteSystem, generateReport, getSystem, updateSystem } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import type { CreateSystemInput, ReportInput } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { present } from './answers';
 
 export const SystemService = {

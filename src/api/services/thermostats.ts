@@ -10,8 +10,8 @@ import {
   updateThermostat,
   updateThermostatSettings,
 } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import type { CreateThermostatInput, UpdateThermostatInput } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { filled, present } from './answers';
 
 export const ThermostatService = {

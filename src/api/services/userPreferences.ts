@@ -1,5 +1,3 @@
-import { StringConstants } from '@/constants/strings';
-import type { GraphqlAnswer } from '@/platform/graphql';
 import {
   getDashboardWidgets,
   getOrganizationCommunicationInfo,
@@ -8,6 +6,8 @@ import {
   updateDashboardPreference,
 } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { StringConstants } from '@/constants/strings';
+import type { GraphqlAnswer } from '@/platform/graphql';
 import { present } from './answers';
 
 const { Failed } = StringConstants.ResponseStatus;

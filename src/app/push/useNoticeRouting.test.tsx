@@ -8,11 +8,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { CustomerService, JobsService } from '@/api/services';
-import { addSheet } from '@/platform/openSheets';
 import { StringConstants } from '@/constants/strings';
-import type { NoticeData } from '@/platform/push';
-import { GraphqlFailure } from '@/platform/graphql';
 import { feedback } from '@/platform/feedback';
+import { GraphqlFailure } from '@/platform/graphql';
+import { addSheet } from '@/platform/openSheets';
+import type { NoticeData } from '@/platform/push';
 import { useNoticeRouting } from './useNoticeRouting';
 
 // The Tools tab and its first screen share their name.

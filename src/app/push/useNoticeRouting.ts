@@ -1,9 +1,9 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
-import { openPastSheets } from '@/platform/openSheets';
 import { StringConstants } from '@/constants/strings';
 import { GraphqlFailure, losesAnswer } from '@/platform/graphql';
+import { openPastSheets } from '@/platform/openSheets';
 import type { NoticeData } from '@/platform/push';
 import { showToast } from '@/utils/common';
 import type { OpenScreens } from './noticeRoutes';

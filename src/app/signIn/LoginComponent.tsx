@@ -4,10 +4,10 @@ import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { startFetchingQuietly } from '@/utils/fetchQuietly';
 import { Loader } from '../Loader';
-import { SlowSignIn } from './SlowSignIn';
-import { WelcomeMessage } from './WelcomeMessage';
 import { getAppTitle, getLoginWelcomeMessage } from './brandTexts';
+import { SlowSignIn } from './SlowSignIn';
 import { useSignIn } from './useSignIn';
+import { WelcomeMessage } from './WelcomeMessage';
 
 /** Shown while nobody is signed in. Stored credentials let the user in without a touch. */
 export function LoginComponent({ onEnter }: { onEnter: () => void }) {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { NewsArea } from '@/components/common/NewsArea';
-import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/buttons/Touchable';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { NewsArea } from '@/components/common/NewsArea';
+import { Text } from '@/components/common/Text';
 import { FontFamily } from '@/constants/fonts';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';

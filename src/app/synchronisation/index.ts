@@ -1,6 +1,6 @@
-import { KeyValueStorage } from '@/api/storage';
 import { GET_EQUIPMENT_MODELS_WITHOUT_ORG, GET_SYSTEM_PROFILES_WITHOUT_ORG } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { KeyValueStorage } from '@/api/storage';
 import { Cache } from '@/platform/graphql';
 import { network } from '@/platform/network';
 import { bringOfflineDataBy, offlineDataArrival } from '@/profiles/offline/arrival';

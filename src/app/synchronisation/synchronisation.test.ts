@@ -10,8 +10,8 @@ import { family, profile } from '@/profiles/testing/records';
 import { AppStore } from '@/store';
 import { setLoggedInUser } from '@/store/user';
 import { storeOrganization } from '@/tools/menu/storeOrganization';
-import { getEquipmentModelsWithoutOrg, getSystemProfilesWithoutOrg, LoginSyncManager } from '.';
 import { HEAD_START } from '@/utils/fetchQuietly';
+import { getEquipmentModelsWithoutOrg, getSystemProfilesWithoutOrg, LoginSyncManager } from '.';
 
 const unit = { ...family('outdoor'), title: '', thermostat_protocol_id: 'protocol' };
 const refuse = () => {

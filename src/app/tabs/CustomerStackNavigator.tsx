@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/common/navigation/lazyScreen';
 import { stackProps } from '@/components/common/navigation/stack';
 import { RouteTitle, Routes, modalAnimationConfig } from '@/constants/routes';
-import { ThermostatSetupModal } from '@/tools/setup';
 import type { CustomerStack } from '@/routes/customers';
+import { ThermostatSetupModal } from '@/tools/setup';
 
 const Stack = createNativeStackNavigator<CustomerStack>();
 

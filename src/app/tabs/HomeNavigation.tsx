@@ -6,24 +6,24 @@ import {
   getFocusedRouteNameFromRoute,
 } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { OptionSheetProvider } from '@/components/common/sheets/OptionSheetProvider';
-import { SvgIcon } from '@/components/common/SvgIcon';
 import { Alert } from '@/components/common/alerts/Alert';
 import { AlertHost } from '@/components/common/alerts/AlertHost';
 import { drawnInSlices } from '@/components/common/navigation/stack';
+import { OptionSheetProvider } from '@/components/common/sheets/OptionSheetProvider';
+import { SvgIcon } from '@/components/common/SvgIcon';
 import { UpdatePromptContext } from '@/components/whatsNew/UpdatePromptContext';
 import { type Drawing, Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
-import { CustomerStackNavigator } from './CustomerStackNavigator';
-import { DashboardStackNavigator } from './DashboardStackNavigator';
-import { LocationStackNavigator } from './LocationStackNavigator';
-import { SettingsStackNavigator } from './SettingsStackNavigator';
 import { withOfflineData } from '@/profiles/withOfflineData';
 import { isTabVisible } from '@/store/access';
 import { useTheme } from '@/theme';
-import { ToolsStackNavigator } from './ToolsStackNavigator';
-import { TabBoundary } from './TabBoundary';
+import { CustomerStackNavigator } from './CustomerStackNavigator';
+import { DashboardStackNavigator } from './DashboardStackNavigator';
 import { linking } from './links';
+import { LocationStackNavigator } from './LocationStackNavigator';
+import { SettingsStackNavigator } from './SettingsStackNavigator';
+import { TabBoundary } from './TabBoundary';
+import { ToolsStackNavigator } from './ToolsStackNavigator';
 import { useUpdateAlert } from './useUpdateAlert';
 
 interface TabEntry {

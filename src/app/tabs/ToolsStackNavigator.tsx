@@ -4,8 +4,8 @@ import { verificationScreens } from '@/commissioning/verification/screens';
 import { lazyScreen } from '@/components/common/navigation/lazyScreen';
 import { stackProps } from '@/components/common/navigation/stack';
 import { Routes, modalAnimationConfig } from '@/constants/routes';
-import { r33ProfileSettings, settingsEditors } from '@/settings/editor';
 import type { ToolsStack } from '@/routes/tools';
+import { r33ProfileSettings, settingsEditors } from '@/settings/editor';
 import { ThermostatSetupModal, setupScreens } from '@/tools/setup';
 
 const Stack = createNativeStackNavigator<ToolsStack>();

@@ -1,5 +1,5 @@
-import { AppStore } from '@/store';
 import { setLoggedInUser } from '@/api/services/actions';
+import { AppStore } from '@/store';
 import { UserType } from '@/utils/common';
 import { linking } from './links';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FailureNotice } from '@/components/common/waiting/FailureNotice';
+import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { Spacing } from '@/components/common/layout';
-import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { Text } from '@/components/common/Text';
+import { FailureNotice } from '@/components/common/waiting/FailureNotice';
 import { StringConstants } from '@/constants/strings';
 
 interface CheckPageProps {

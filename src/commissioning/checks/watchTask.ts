@@ -7,8 +7,8 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { RemoteAccessResponse } from '@/constants/enumerations';
-import { type GraphqlDocument } from '@/platform/graphql';
 import type { Flow } from '@/flow';
+import { type GraphqlDocument } from '@/platform/graphql';
 import { repeat } from '../repeat';
 import { readTask, type TaskListDocument } from '../taskRecords';
 

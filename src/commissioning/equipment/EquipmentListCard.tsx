@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
-import { useThemeAwareObject, type Theme } from '@/theme';
 import type { InstalledEquipment } from '@/routes/commissioning';
+import { useThemeAwareObject, type Theme } from '@/theme';
 
 type EquipmentListCardProps = Pick<InstalledEquipment, 'name' | 'model_number' | 'serial_number'>;
 

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
-import { EmptyState } from '@/components/common/waiting/ContentState';
-import { column, Spacing } from '@/components/common/layout';
-import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
 import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
+import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
+import { EmptyState } from '@/components/common/waiting/ContentState';
+import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
 import { StringConstants } from '@/constants/strings';
 import type { InstalledEquipment } from '@/routes/commissioning';
 import { EquipmentListCard } from './EquipmentListCard';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { column, Spacing } from '@/components/common/layout';
 import { OptionsButton } from '@/components/common/buttons/OptionsButton';
-import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/buttons/Touchable';
+import { column, Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
 import type { Job } from '@/store/jobRecords';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { timestampToDate } from '@/utils/records';

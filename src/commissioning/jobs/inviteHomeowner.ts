@@ -1,6 +1,6 @@
 import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
-import { GraphqlExecutor } from '@/api/executor';
 import type { CompleteJobInviteCustomer } from '@/api/documents/schema.generated';
+import { GraphqlExecutor } from '@/api/executor';
 import { inviter } from '@/api/services/inviter';
 
 export const onlyChance = 'The homeowner can be invited to this job only now.';

@@ -5,12 +5,12 @@ import { GraphqlExecutor } from '@/api/executor';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { StringConstants } from '@/constants/strings';
 import { CommissionStatus, setCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
+import { useFlow, useFlowSelector } from '@/flow';
+import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { customProfile, ThermostatAccessLevel } from '@/screens/systems/remoteControl/access';
 import { changesInTurn } from '@/screens/systems/remoteControl/changesInTurn';
 import { ThermostatScreen } from '@/screens/systems/remoteControl/ThermostatScreen';
-import { useFlow, useFlowSelector } from '@/flow';
 import { showToast } from '@/utils/common';
-import type { CommissioningScreenProps } from '@/routes/commissioning';
 
 async function updateThermostatAPI(job_thermostat_id: string, changes: PartialDatamap) {
   try {

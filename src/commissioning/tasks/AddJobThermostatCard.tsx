@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { LinkWithIcon } from '@/components/common/buttons/LinkWithIcon';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { Icon } from '@/components/common/Icon';
 import { column, Radius, Spacing } from '@/components/common/layout';
-import { LinkWithIcon } from '@/components/common/buttons/LinkWithIcon';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/buttons/TextButton';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { ADD_JOB_THERMOSTAT, DELETE_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
+import { testFlow } from '@/flow/testing';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
-import { testFlow } from '@/flow/testing';
 import { BarCodeScanner } from './BarCodeScanner';
 import { readLabel } from './readLabel';
 import { useNewThermostat } from './useNewThermostat';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/common/Icon';
-import { column, Radius, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { OptionsButton } from '@/components/common/buttons/OptionsButton';
-import { SvgIcon } from '@/components/common/SvgIcon';
-import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/buttons/TextButton';
 import { Touchable } from '@/components/common/buttons/Touchable';
+import { Icon } from '@/components/common/Icon';
+import { column, Radius, Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { SvgIcon } from '@/components/common/SvgIcon';
+import { Text } from '@/components/common/Text';
 import { RemoteAccessResponse, type JobSteps } from '@/constants/enumerations';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { LIST_JOB_TASKS } from '@/api/documents';
 import { useReading } from '@/components/common/reading/useReading';
-import { setCurrentJobTasks } from '@/store/job';
 import { useFlow, useFlowSelector } from '@/flow';
+import { setCurrentJobTasks } from '@/store/job';
 import { JobIsGone, readTasks } from '../taskRecords';
 import { useInFront } from '../useInFront';
 import { useOnline } from '../useOnline';

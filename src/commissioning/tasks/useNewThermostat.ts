@@ -13,10 +13,10 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
-import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
+import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
+import { useFlow } from '@/flow';
 import { losesAnswer } from '@/platform/graphql';
 import type { JobTask } from '@/store/jobRecords';
-import { useFlow } from '@/flow';
 import { ALPHANUMERIC_UNDERSCORE } from '@/utils/validation';
 import { readTasks } from '../taskRecords';
 import { setZones as changeZones } from '../verification/useZoneBoard';

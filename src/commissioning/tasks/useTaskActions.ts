@@ -8,17 +8,17 @@ import {
   networkErrorAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { untilFocused } from '@/components/common/navigation/untilFocused';
+import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
 import { JobStatusName } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import { openDatamap, wholeDatamap } from '@/datamap';
+import { hand, useFlow, useFlowSelector } from '@/flow';
 import { datamapOfJobThermostat } from '@/profiles/apply/readDatamap';
+import type { CommissioningScreenProps, ReportUrls } from '@/routes/commissioning';
 import { setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
-import { hand, useFlow, useFlowSelector } from '@/flow';
 import { showToast } from '@/utils/common';
-import type { CommissioningScreenProps, ReportUrls } from '@/routes/commissioning';
 import { signedAddress } from '../jobs/report/signedAddress';
 import { removeCurrentTask } from '../taskRecords';
 import { useInFront } from '../useInFront';

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { GET_JOB_THERMOSTAT_REMOTE_ACCESS, REQUEST_REMOTE_ACCESS } from '@/api/documents';
-import { graphqlClient } from '@/platform/graphql';
 import { testFlow } from '@/flow/testing';
+import { graphqlClient } from '@/platform/graphql';
 import { RequestAccess } from './RequestAccess';
 
 let mockFocused = true;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
-import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import type { CommissioningScreenProps } from '@/routes/commissioning';

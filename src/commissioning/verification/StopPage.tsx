@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { column, Spacing } from '@/components/common/layout';
-import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
 import { Text } from '@/components/common/Text';
+import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { sinceWhen } from '../sinceWhen';
 

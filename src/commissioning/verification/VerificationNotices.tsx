@@ -1,6 +1,6 @@
 import { Alert } from '@/components/common/alerts/Alert';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { useFlowSelector } from '@/flow';
 import { sinceWhen } from '../sinceWhen';
 import { alertOf, busyTexts } from './notices';

@@ -8,8 +8,8 @@ import {
   type ThermostatVerification,
 } from '@/constants/jobs';
 import { StringConstants } from '@/constants/strings';
-import { setCurrentIndoorOrientation, setVerificationData } from '@/store/job';
 import type { Flow } from '@/flow';
+import { setCurrentIndoorOrientation, setVerificationData } from '@/store/job';
 import { recallDraft } from '../checks/systemTest/draft';
 import { removeCurrentTask } from '../taskRecords';
 import { recallWait } from './longWaits';

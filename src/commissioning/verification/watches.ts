@@ -12,8 +12,8 @@ import {
   REMOTE_ACCESS_INITIAL_TIMEOUT,
   REMOTE_ACCESS_POLLING_TIMEOUT,
 } from '@/constants/timeouts';
-import { losesAnswer } from '@/platform/graphql';
 import type { Flow } from '@/flow';
+import { losesAnswer } from '@/platform/graphql';
 import { MathUtils } from '@/utils/math';
 import { repeat } from '../repeat';
 import { readTask } from '../taskRecords';

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { useTheme } from '@/theme';
+import { TextField, type TextFieldProps } from '../common/fields/TextField';
 import { Icon } from '../common/Icon';
 import { ListRow } from '../common/lists/ListRow';
-import { TextField, type TextFieldProps } from '../common/fields/TextField';
 import { useSearch } from '../common/reading/useSearch';
 
 interface AddressFieldProps extends TextFieldProps {

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Images } from '@/constants/images';
-import { Carousel } from './lists/Carousel';
 import { Label } from './buttons/Label';
-import { PhoneField } from './fields/PhoneField';
-import { StatusComponent } from './StatusComponent';
 import { SwitchView } from './buttons/SwitchView';
+import { PhoneField } from './fields/PhoneField';
+import { Carousel } from './lists/Carousel';
+import { StatusComponent } from './StatusComponent';
 
 const slides = ['First', 'Second', 'Third'].map((title) => ({
   id: title,

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { EmptyState, LoadingState } from '@/components/common/waiting/ContentState';
 import { cameraPermissionAlertData } from '@/components/common/alerts/catalogue';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { Icon } from '@/components/common/Icon';
 import { Spacing } from '@/components/common/layout';
 import { ModalComponent } from '@/components/common/sheets/ModalComponent';
-import { TextButton } from '@/components/common/buttons/TextButton';
+import { EmptyState, LoadingState } from '@/components/common/waiting/ContentState';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { CodeScanner, useCameraAccess } from '@/platform/codeScanner';

@@ -9,8 +9,8 @@ import { Routes } from '@/constants/routes';
 import { hp, wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
-import type { LearnMoreParams } from './LearnMore';
 import { bannerMessage } from './announcements';
+import type { LearnMoreParams } from './LearnMore';
 import { type ActiveNotice, BannerSeverity } from './notices';
 
 /** Announces a coming change above a screen's content. */

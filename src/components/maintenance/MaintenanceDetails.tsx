@@ -4,11 +4,11 @@ import { Text } from '@/components/common/Text';
 import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
-import { Bullet } from './Bullet';
-import { SuccessorLink, SuccessorPicture } from './Successor';
 import { announcement, formatEndDate } from './announcements';
+import { Bullet } from './Bullet';
 import type { PopupContent } from './notices';
 import { renderTextWithBold } from './renderTextWithBold';
+import { SuccessorLink, SuccessorPicture } from './Successor';
 
 const { Maintenance } = StringConstants;
 const DEFAULT_WIDTH = '80%';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { getApplicationUpdateVisible } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import { isSheetInFront } from '@/platform/openSheets';
 import { useReadingOf } from '@/components/common/reading/useReading';
 import { WHATSNEW_DISPLAY_TIMEOUT } from '@/constants/timeouts';
 import { device } from '@/platform/device';
+import { isSheetInFront } from '@/platform/openSheets';
 import { useAppSelector } from '@/store';
 import { Slider } from './Slider';
 

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Text } from '@/components/common/Text';
 import { SvgIcon } from '@/components/common/SvgIcon';
+import { Text } from '@/components/common/Text';
 import { Palette } from '@/constants/colors';
 import { FontFamily } from '@/constants/fonts';
 import { hp, wp } from '@/constants/sizes';

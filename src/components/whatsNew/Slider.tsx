@@ -19,8 +19,8 @@ import { device } from '@/platform/device';
 import { useAppSelector } from '@/store';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { SlidePage } from './SlidePage';
-import { UpdatePromptContext } from './UpdatePromptContext';
 import { getSliderData } from './slides';
+import { UpdatePromptContext } from './UpdatePromptContext';
 
 interface SliderProps {
   isModalVisible: boolean;

@@ -1,5 +1,5 @@
-import { analytics } from '.';
 import { buildSettings } from '../settings';
+import { analytics } from '.';
 
 test('an event is sent once counting is on and the build has an account, always for the same installation', async () => {
   const request = jest.spyOn(globalThis, 'fetch').mockResolvedValue({ ok: true } as Response);

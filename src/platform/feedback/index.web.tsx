@@ -2,9 +2,9 @@ import { useSyncExternalStore } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import { AlertDialog, type AlertEntry } from './AlertDialog';
-import { Toast, showToast, useCurrentToast } from './Toast';
 import { cancelFirst } from './cancelFirst';
 import { createQueue } from './queue';
+import { Toast, showToast, useCurrentToast } from './Toast';
 import type { Feedback } from './types';
 
 export type * from './types';

@@ -1,6 +1,6 @@
-import { Cache } from './tokenCache';
 import { query } from './query';
 import { onEndedSignIn, onRefusedToken } from './renewal';
+import { Cache } from './tokenCache';
 import type { GraphqlDocument } from './types';
 
 const document = 'query GetProfile' as GraphqlDocument<object, object>;

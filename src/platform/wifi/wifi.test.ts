@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { wifi } from '.';
 import { permissions } from '../permissions';
+import { wifi } from '.';
 
 const mockCalls: string[] = [];
 let mockName: string | null = null;

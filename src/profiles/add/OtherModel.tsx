@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
+import { TextField } from '@/components/common/fields/TextField';
 import { column, Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/lists/ListRow';
-import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
-import { Text } from '@/components/common/Text';
-import { TextField } from '@/components/common/fields/TextField';
 import { useSheetBackAction } from '@/components/common/navigation/useBackAction';
+import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
-import { UPPERCASE_AND_DIGITS } from '@/utils/validation';
 import type { ModelSelection } from '@/routes/profiles';
+import { UPPERCASE_AND_DIGITS } from '@/utils/validation';
 import { getEquipmentUnitTypes, type EquipmentSide } from './unitTypes';
 
 const { Alert, TextInputPlaceholders, Tools } = StringConstants;

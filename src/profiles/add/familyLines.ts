@@ -1,5 +1,5 @@
-import type { ModelMember } from '../offline/tables';
 import type { FamilyOption } from '@/routes/profiles';
+import type { ModelMember } from '../offline/tables';
 
 export type FamilyLine =
   | { kind: 'heading'; key: string; text: string }

@@ -1,9 +1,9 @@
-import { replaceData } from '../offline/writers';
+import type { FoundEquipment } from '@/routes/profiles';
 import { prepareOfflineDB } from '../offline/database';
 import type { SystemProfile } from '../offline/tables';
+import { replaceData } from '../offline/writers';
 import { family, profile } from '../testing/records';
 import { CURRENT_PROFILE, generatedProfiles, offeredProfiles, prepareProfile } from './applicableProfiles';
-import type { FoundEquipment } from '@/routes/profiles';
 import { findClimateOptimizedProfile } from './climateZone';
 
 const stamps = { created_at: '', updated_at: '' };

@@ -4,13 +4,13 @@ import { indoorEquipments, outdoorEquipments } from '@/constants/equipment';
 import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';
 import { ApplyProfileType } from '@/profiles/profileChanges';
+import type { FoundEquipment, ProfileEquipment } from '@/routes/profiles';
 import { SystemProfileApiType } from '@/tools/local/protocols';
 import { findEquipmentModelByType } from '@/utils/common';
 import { generateSystemProfile } from '../generation/generateSystemProfile';
 import { getThermostatModels, getThermostatProtocols } from '../offline/profileStore';
-import type { ClimateZone, SystemProfile } from '../offline/tables';
 import { findEquipmentModel } from '../offline/referenceLookups';
-import type { FoundEquipment, ProfileEquipment } from '@/routes/profiles';
+import type { ClimateZone, SystemProfile } from '../offline/tables';
 
 export type ApplicableProfile = Pick<
   SystemProfile,

@@ -1,13 +1,13 @@
 import { initialCountryValue } from '@/constants/jobs';
 import type { Job } from '@/store/jobRecords';
 import { haversineDistanceBetweenLoc } from '@/utils/distance';
-import type { ClimateZone } from '../offline/tables';
 import {
   getCanadianPoints,
   getClimateZoneSettings,
   getCounties,
   findEquipmentModel,
 } from '../offline/referenceLookups';
+import type { ClimateZone } from '../offline/tables';
 
 /** In miles. */
 const REACH = 50;

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { PartialDatamap } from '@/datamap';
-import { AppStore } from '@/store';
 import { useFlow } from '@/flow';
+import type { FoundEquipment } from '@/routes/profiles';
+import { AppStore } from '@/store';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { OfflineDB } from '../offline/database';
 import { getSystemProfilesBasedOnProtocols } from '../offline/profileStore';
@@ -13,7 +14,6 @@ import {
 } from '../offline/tables';
 import { useProfileSync } from '../useProfileSync';
 import { findProtocol, generatedProfiles, modelTypeOf, offeredProfiles } from './applicableProfiles';
-import type { FoundEquipment } from '@/routes/profiles';
 import { findClimateOptimizedProfile } from './climateZone';
 import { datamapOfJobThermostat, datamapOfJoinedThermostat } from './readDatamap';
 

@@ -1,14 +1,14 @@
 import type { PartialDatamap } from '@/datamap';
 import { prepareOfflineDB } from '../offline/database';
-import { CloudOfProfiles } from '../testing/cloudOfProfiles';
 import { replaceData } from '../offline/writers';
+import { CloudOfProfiles } from '../testing/cloudOfProfiles';
 import { family } from '../testing/records';
-import { bringProfileSources } from './sources';
 import {
   generateFinalSettings,
   generateSystemProfile,
   type GenerationOptions,
 } from './generateSystemProfile';
+import { bringProfileSources } from './sources';
 
 const stamps = { created_at: '', updated_at: '' };
 const row = (id: string, settings: PartialDatamap, fields: object) => ({

@@ -2,8 +2,8 @@ import { getBrandName } from '@/constants/brand';
 import { ProfileTypes } from '@/constants/enumerations';
 import { StringConstants } from '@/constants/strings';
 import type { Datamap, DatamapKey, PartialDatamap } from '@/datamap';
-import type { ClimateZone, SystemProfile } from '../offline/tables';
 import { getBrandSettings, findEquipmentModel, getEquipmentSettings } from '../offline/referenceLookups';
+import type { ClimateZone, SystemProfile } from '../offline/tables';
 
 export interface GenerationOptions {
   /** The kind of the outdoor family, such as "Heat Pump"; empty without one. */

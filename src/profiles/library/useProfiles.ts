@@ -1,12 +1,12 @@
 import { useCallback, useRef, useState } from 'react';
 import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
 import { StringConstants } from '@/constants/strings';
+import type { ProtocolOption } from '@/routes/profiles';
 import { ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
 import { getSystemProfilesBasedOnProtocols, hasOwnProfiles } from '../offline/profileStore';
-import type { SystemProfile } from '../offline/tables';
-import type { ProtocolOption } from '@/routes/profiles';
 import { SyncStatus } from '../offline/syncStatus';
+import type { SystemProfile } from '../offline/tables';
 import { SystemProfilesSyncManager } from '../SystemProfilesSyncManager';
 import { useProfileSync } from '../useProfileSync';
 

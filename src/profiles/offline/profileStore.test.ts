@@ -11,8 +11,8 @@ import {
   getUnitsBasedOnProtocol,
   getUnsyncedProfiles,
 } from './profileStore';
-import { addDataToRealm, deleteItemFromRealm, updateOfflineSystemProfile, updateRealmData } from './writers';
 import type { OfflineSystemProfile } from './tables';
+import { addDataToRealm, deleteItemFromRealm, updateOfflineSystemProfile, updateRealmData } from './writers';
 
 const ids = (rows: { id: string }[] = []) => rows.map(({ id }) => id);
 const waiting = (action: string) => ({ sync_status: false, action });

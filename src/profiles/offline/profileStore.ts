@@ -1,8 +1,10 @@
 import { getBrandName } from '@/constants/brand';
+import { ReducerType, SyncActions } from './changes';
+import { OfflineDB } from './database';
 import type { Condition } from './objects/conditions';
 import type { Selection } from './objects/ObjectDatabase';
-import { OfflineDB } from './database';
 import { belongsTo, signedInOwners } from './ownership';
+import { SyncStatus, type SyncResult } from './syncStatus';
 import {
   EquipmentModelsTable,
   OfflineSystemProfileTable,
@@ -17,8 +19,6 @@ import {
   type ThermostatProtocol,
   type WritableKey,
 } from './tables';
-import { ReducerType, SyncActions } from './changes';
-import { SyncStatus, type SyncResult } from './syncStatus';
 
 /** Changes that wait to be sent, by kind; empty when they could not be read. */
 export interface UnsyncedProfiles {

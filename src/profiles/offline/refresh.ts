@@ -11,8 +11,8 @@ import {
   type GraphqlDocument,
 } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
-import { SystemProfileTable } from './tables';
 import { SyncStatus } from './syncStatus';
+import { SystemProfileTable } from './tables';
 import { addDataToRealm, replaceData, type OfflineTable } from './writers';
 
 /** The names by which the refresh knows the tables, and back. */

@@ -1,7 +1,9 @@
 import { isSameData } from '@/utils/isSameData';
+import { SyncActions } from './changes';
 import { OfflineDB } from './database';
 import { signedInOwners } from './ownership';
 import { changedIn, type ProfileContent } from './sharedEditing';
+import { SyncStatus } from './syncStatus';
 import {
   OfflineSystemProfileTable,
   SystemProfileTable,
@@ -9,8 +11,6 @@ import {
   type OfflineSystemProfile,
   type SystemProfile,
 } from './tables';
-import { SyncActions } from './changes';
-import { SyncStatus } from './syncStatus';
 
 export type OfflineTable = keyof OfflineRecords;
 type ProfileTable = typeof SystemProfileTable | typeof OfflineSystemProfileTable;

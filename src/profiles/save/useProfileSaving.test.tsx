@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { InFlow, openFlow } from '@/flow';
+import type { NameSaveProfileParams } from '@/routes/profiles';
 import { OfflineDB, prepareOfflineDB } from '../offline/database';
 import { addDataToRealm } from '../offline/writers';
-import type { NameSaveProfileParams } from '@/routes/profiles';
 import { profile } from '../testing/records';
 import { useProfileSaving } from './useProfileSaving';
 

@@ -7,9 +7,9 @@ import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { ChartCursor } from './ChartCursor';
 import { ChartDrawing, plotOf } from './ChartDrawing';
+import { ChartReading } from './ChartReading';
 import type { ChartSettings } from './chartSettings';
 import type { ChartWindow } from './chartWindow';
-import { ChartReading } from './ChartReading';
 import type { MetricSeries } from './types';
 
 interface ChartAreaProps {

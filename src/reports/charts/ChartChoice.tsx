@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { BottomSheet } from '@/components/common/sheets/BottomSheet';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { FittedText } from '@/components/common/FittedText';
 import { Icon } from '@/components/common/Icon';
 import { Radius, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { ListRow } from '@/components/common/lists/ListRow';
-import { Touchable } from '@/components/common/buttons/Touchable';
+import { BottomSheet } from '@/components/common/sheets/BottomSheet';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface ChartChoiceProps<Value> {

@@ -1,13 +1,13 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/common/buttons/IconButton';
+import { Icon } from '@/components/common/Icon';
+import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { useOptionSheet } from '@/components/common/sheets/useOptionSheet';
+import { SvgIcon } from '@/components/common/SvgIcon';
 import { ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
 import { FailureNotice } from '@/components/common/waiting/FailureNotice';
-import { Icon } from '@/components/common/Icon';
-import { IconButton } from '@/components/common/buttons/IconButton';
-import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
-import { SvgIcon } from '@/components/common/SvgIcon';
 import { Spinner } from '@/components/common/waiting/Spinner';
-import { useOptionSheet } from '@/components/common/sheets/useOptionSheet';
 import { getCommonMessage } from '@/constants/commonMessage';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';

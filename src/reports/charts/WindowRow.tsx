@@ -1,11 +1,11 @@
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/common/buttons/IconButton';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { FittedText } from '@/components/common/FittedText';
 import { Icon } from '@/components/common/Icon';
-import { IconButton } from '@/components/common/buttons/IconButton';
 import { Spacing, TOUCH_SIZE } from '@/components/common/layout';
-import { Touchable } from '@/components/common/buttons/Touchable';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { ChartWindow } from './chartWindow';
 import { DateSheet } from './DateSheet';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
-import { useAttempt } from '@/components/common/reading/useAttempt';
+import { useAttempt } from '@/components/common/sending/useAttempt';
 import { capture } from '@/platform/capture';
 import { useAppSelector } from '@/store';
 import { drawn } from './breath';

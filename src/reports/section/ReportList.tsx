@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native';
-import { CardRow } from '@/components/common/lists/CardRow';
-import { EmptyState, ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
-import { FailureNotice } from '@/components/common/waiting/FailureNotice';
-import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { OptionsButton } from '@/components/common/buttons/OptionsButton';
+import { CardRow } from '@/components/common/lists/CardRow';
 import { Text } from '@/components/common/Text';
+import { EmptyState, ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
+import { FailureNotice } from '@/components/common/waiting/FailureNotice';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { creationTime } from './ReportDetail';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Card } from '@/components/common/lists/Card';
-import { Icon } from '@/components/common/Icon';
-import { ModalComponent } from '@/components/common/sheets/ModalComponent';
-import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { TextButton } from '@/components/common/buttons/TextButton';
-import type { Attempt } from '@/components/common/reading/useAttempt';
+import { Icon } from '@/components/common/Icon';
+import { Card } from '@/components/common/lists/Card';
+import { SectionHeader } from '@/components/common/lists/SectionHeader';
+import type { Attempt } from '@/components/common/sending/useAttempt';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { useOptionSheet } from '@/components/common/sheets/useOptionSheet';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

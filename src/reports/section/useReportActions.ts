@@ -1,5 +1,5 @@
+import type { Attempt } from '@/components/common/sending/useAttempt';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
-import type { Attempt } from '@/components/common/reading/useAttempt';
 import { StringConstants } from '@/constants/strings';
 import { TOAST_API_RESPONSE_TIMEOUT } from '@/constants/timeouts';
 import { showAlert, showAlertWithTwoButtons, showToast } from '@/utils/common';

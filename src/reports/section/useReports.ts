@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import type { GetReportsQuery } from '@/api/documents/schema.generated';
 import { makeGone } from '@/api/lostAnswer';
 import { ownRows, PagedList } from '@/api/PagedList';
-import type { GetReportsQuery } from '@/api/documents/schema.generated';
 import { ReportService } from '@/api/services';
 import { useNetworkState } from '@/platform/network';
 

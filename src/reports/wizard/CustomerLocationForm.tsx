@@ -2,18 +2,17 @@ import { useEffect, useState } from 'react';
 import { useForm, type Control } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AddressField } from '@/components/address/AddressField';
-import { FailureNotice } from '@/components/common/waiting/FailureNotice';
+import { placeAddress } from '@/components/address/placeAddress';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { PhoneField } from '@/components/common/fields/PhoneField';
-import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { SelectField } from '@/components/common/fields/SelectField';
 import { TextField } from '@/components/common/fields/TextField';
 import { useFormField } from '@/components/common/fields/useFormField';
 import { useNewest } from '@/components/common/reading/useNewest';
+import { FailureNotice } from '@/components/common/waiting/FailureNotice';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 import { places, type PlaceSuggestion } from '@/platform/places';
-import { placeAddress } from '@/components/address/placeAddress';
 import {
   FormDataKeys,
   FormDataModel,
@@ -23,6 +22,7 @@ import {
   type FormField,
 } from '@/store/reportForm';
 import { showToast } from '@/utils/common';
+import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { withoutSpecialCharacters } from './allowedText';
 import { formRules } from './formRules';
 import { useReportRegions } from './useReportRegions';

@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 import type { ReportParams } from '@/routes/customers';
 import { useThemeAwareObject, type Theme } from '@/theme';

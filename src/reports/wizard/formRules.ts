@@ -1,7 +1,7 @@
-import { isWholePhoneNumber } from '@/utils/phoneNumber';
 import { StringConstants } from '@/constants/strings';
 import type { FormDataKey } from '@/store/reportForm';
 import { isEmailAddress } from '@/utils/emailAddress';
+import { isWholePhoneNumber } from '@/utils/phoneNumber';
 
 const { ErrorMsg } = StringConstants.Reports;
 

@@ -1,14 +1,14 @@
 import { selected } from '@/api/live/selection';
 import { CustomerService } from '@/api/services';
 import { setCustomer, setSystem } from '@/api/services/actions';
-import { customerName } from '@/components/common/customers';
-import { openAboveCustomers, type TabNavigation } from '@/components/common/navigation/openAboveCustomers';
+import { customerName } from '@/components/customers/customers';
+import { openAboveCustomers, type TabNavigation } from '@/components/customers/openAboveCustomers';
 import { Routes } from '@/constants/routes';
 import { GraphqlFailure } from '@/platform/graphql';
+import type { FaultDetailsParams } from '@/routes/customers';
 import { AppStore } from '@/store';
 import type { SelectedCustomer } from '@/store/customers';
 import type { CustomerRecord, LocationRecord, SystemRecord } from '@/store/records';
-import type { FaultDetailsParams } from '@/routes/customers';
 
 interface SystemPlace {
   location: LocationRecord;

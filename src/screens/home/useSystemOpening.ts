@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { useAttempt } from '@/components/common/sending/useAttempt';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
-import { useAttempt } from '@/components/common/reading/useAttempt';
 import { Routes } from '@/constants/routes';
 import { findSystem, openSystem as openInCustomersTab } from '@/screens/customers/openFromElsewhere';
 

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { column, Spacing } from '@/components/common/layout';
 import { Equipment } from '@/datamap/accessors';
+import type { SettingScreenProps } from '@/routes/settings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { useProfileEditing } from '../editing';
 import { settingItem } from '../sections';
 import { OptionRow } from './OptionsList';
-import type { SettingScreenProps } from '@/routes/settings';
 
 const { BackupDefrostHeat } = Equipment.Outdoor;
 const { BELOW_TEMPERATURE, belowTemperatureOptions, modes } = BackupDefrostHeat;

@@ -1,9 +1,9 @@
 import { memo, useState, type ReactElement } from 'react';
 import { Dimensions, FlatList, StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { Icon } from '@/components/common/Icon';
 import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/buttons/Touchable';
 import type { Setting } from '@/datamap/accessors';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { SettingsEditing } from '../editing';

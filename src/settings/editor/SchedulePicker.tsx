@@ -4,11 +4,11 @@ import { column } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { wp } from '@/constants/sizes';
 import { MINUTES_PER_SLOT, Thermostat } from '@/datamap/accessors';
+import type { SettingScreenProps } from '@/routes/settings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { PlainTime } from '@/utils/math';
 import { useProfileEditing } from '../editing';
 import { settingItem } from '../sections';
-import type { SettingScreenProps } from '@/routes/settings';
 import { TimeWheels } from './TimeWheels';
 
 /** Edits a span of the day. Start and stop are independent: a span may pass midnight. */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { StringConstants } from '@/constants/strings';
+import type { SettingScreenProps } from '@/routes/settings';
 import { useProfileEditing } from '../editing';
 import type { SettingsSection } from '../sectionLayout';
 import { CoolingBoostModeSection, QuietModeSection } from '../sections/heatPump';
 import { SettingsList } from '../SettingsList';
 import { openEditor } from './openEditor';
-import type { SettingScreenProps } from '@/routes/settings';
 
 const { SystemProfileSettings } = StringConstants;
 

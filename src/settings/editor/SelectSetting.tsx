@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AboveKeyboard } from '@/components/common/fields/AboveKeyboard';
-import { ErrorBoundary } from '@/components/common/waiting/ErrorBoundary';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
+import { ErrorBoundary } from '@/components/common/waiting/ErrorBoundary';
 import { StringConstants } from '@/constants/strings';
+import type { SettingScreenProps } from '@/routes/settings';
 import { showToast } from '@/utils/common';
 import { useProfileEditing } from '../editing';
 import { settingItem } from '../sections';
 import { SettingEditor, isComplete } from './SettingEditor';
-import type { SettingScreenProps } from '@/routes/settings';
 
 /** Edits one row of a profile. What is chosen counts at once; there is nothing to save. */
 export function SelectSetting({ navigation, route }: SettingScreenProps) {

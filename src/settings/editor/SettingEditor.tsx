@@ -1,10 +1,10 @@
 import { useState, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BottomSheet } from '@/components/common/sheets/BottomSheet';
-import { column, Spacing } from '@/components/common/layout';
-import { Text } from '@/components/common/Text';
-import { TextField } from '@/components/common/fields/TextField';
 import { Touchable } from '@/components/common/buttons/Touchable';
+import { TextField } from '@/components/common/fields/TextField';
+import { column, Spacing } from '@/components/common/layout';
+import { BottomSheet } from '@/components/common/sheets/BottomSheet';
+import { Text } from '@/components/common/Text';
 import { wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import type { Datamap } from '@/datamap';

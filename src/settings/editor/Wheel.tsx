@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View, type ScrollView } from 'react-native';
-import { Text } from '@/components/common/Text';
 import { TOUCH_SIZE } from '@/components/common/layout';
 import { useNewest } from '@/components/common/reading/useNewest';
+import { Text } from '@/components/common/Text';
 import { Palette } from '@/constants/colors';
 import { useThemeAwareObject, type Theme } from '@/theme';
 

@@ -5,11 +5,11 @@ import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { wp } from '@/constants/sizes';
 import type { Setting } from '@/datamap/accessors';
+import type { SettingScreenProps } from '@/routes/settings';
 import { useProfileEditing, type SettingsEditing } from '../editing';
 import { resolve, valuesOf } from '../items';
 import { settingItem } from '../sections';
 import { TextChevronCard } from '../TextChevronCard';
-import type { SettingScreenProps } from '@/routes/settings';
 import { Wheel } from './Wheel';
 
 interface ValueWheelProps {

@@ -1,6 +1,6 @@
 import { Routes } from '@/constants/routes';
-import { SelectSettingsViewType, type SettingItem } from '../items';
 import type { SettingScreenProps } from '@/routes/settings';
+import { SelectSettingsViewType, type SettingItem } from '../items';
 
 const { SelectSetting, SchedulePicker, BackupDefrost } = Routes.HalvernInstaller.SystemProfileSetup;
 

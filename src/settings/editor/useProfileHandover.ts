@@ -14,10 +14,11 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { openDatamap, type PartialDatamap } from '@/datamap';
-import { getEquipmentModelIds, renameDuplicateProfile } from '@/profiles/profileParameters';
-import type { SystemProfileEditParams } from '@/routes/profiles';
 import { hand, useFlow } from '@/flow';
 import { leaveTools } from '@/flow/leaveTools';
+import { checkIfSettingsEdited, finalDatamap } from '@/profiles/profileChanges';
+import { getEquipmentModelIds, renameDuplicateProfile } from '@/profiles/profileParameters';
+import type { SystemProfileEditParams } from '@/routes/profiles';
 import { otherNetworkAlertData } from '@/tools/local/otherNetwork';
 import {
   disconnectFromThermostat,
@@ -25,7 +26,6 @@ import {
   setThermostatProperties,
 } from '@/tools/local/thermostat';
 import { showToast } from '@/utils/common';
-import { checkIfSettingsEdited, finalDatamap } from '@/profiles/profileChanges';
 
 const { Loader, NavigationTitle, ResponseStatus, Tools } = StringConstants;
 

@@ -1,6 +1,6 @@
 import { StringConstants } from '@/constants/strings';
-import { Equipment } from '@/datamap/accessors';
 import type { Datamap } from '@/datamap';
+import { Equipment } from '@/datamap/accessors';
 import { findPrefixByType } from '@/utils/common';
 import type { SettingItem } from '../items';
 import { itemsOf, type SettingsSection } from '../sectionLayout';

@@ -1,7 +1,7 @@
 import { initialState, layOver, type PartialDatamap } from '@/datamap';
+import { SelectSettingsViewType } from '../items';
 import { screenLines } from '../sectionLayout';
 import { isOn, shownValue } from '../shownValue';
-import { SelectSettingsViewType } from '../items';
 import { checkEmail, checkMessage, checkName, checkPhone, checkWebsite } from './dealerTexts';
 import { R33Sections } from './r33';
 

@@ -1,5 +1,5 @@
-import { startThermostat, type Thermostat } from '../../../dev/thermostat';
 import { buildSettings } from '@/platform/settings';
+import { startThermostat, type Thermostat } from '../../../dev/thermostat';
 import {
   apModeNetworkInfo,
   connectToAP,

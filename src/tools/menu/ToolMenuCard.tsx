@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { Icon } from '@/components/common/Icon';
 import { Radius, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/buttons/Touchable';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface ToolMenuCardProps {

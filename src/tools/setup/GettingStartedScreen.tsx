@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { Carousel, type CarouselSlide } from '@/components/common/lists/Carousel';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/buttons/TextButton';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { ThermostatProtocolTypes } from '../local/protocols';
-import { CommonStyles } from '@/theme';
 import type { SetupScreenProps } from '@/routes/thermostatSetup';
+import { CommonStyles } from '@/theme';
+import { ThermostatProtocolTypes } from '../local/protocols';
 import { SetupPage } from './SetupPage';
 
 const { GettingStarted: Texts, ConnectToWifi } = StringConstants.Tools.SetupThermostat;

@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { lazyScreen } from '@/components/common/navigation/lazyScreen';
 import { stackProps } from '@/components/common/navigation/stack';
 import { Routes } from '@/constants/routes';
+import type { ThermostatSetupStack } from '@/routes/thermostatSetup';
 import type { ThermostatFlowParams } from '@/routes/tools';
 import {
   AccessingAdvancedFeatures,
@@ -18,7 +19,6 @@ import { ConnectToThermostatHotspot } from './join/ConnectToThermostatHotspot';
 import { WifiConnected } from './join/WifiConnected';
 import { NetworkList } from './network/NetworkList';
 import { PasswordConnect } from './network/PasswordConnect';
-import type { ThermostatSetupStack } from '@/routes/thermostatSetup';
 
 const Stack = createNativeStackNavigator<ThermostatSetupStack>();
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { FormScrollView } from '@/components/common/fields/FormScrollView';
-import { Spacing } from '@/components/common/layout';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
-import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
+import { FormScrollView } from '@/components/common/fields/FormScrollView';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { Spacing } from '@/components/common/layout';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import type { SetupNavigation } from '@/routes/thermostatSetup';
 
 interface SetupPageProps {

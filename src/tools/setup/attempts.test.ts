@@ -1,6 +1,6 @@
 import { wifi } from '@/platform/wifi';
-import { joinHomeNetwork } from './attempts';
 import { connectToAP } from '../local/thermostat';
+import { joinHomeNetwork } from './attempts';
 
 jest.mock('@/platform/wifi', () => ({ wifi: { currentName: jest.fn() } }));
 jest.mock('../local/thermostat', () => ({

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import type { CommissioningScreenProps } from '@/routes/commissioning';

@@ -10,8 +10,8 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { StringConstants } from '@/constants/strings';
-import type { VerifyChargeRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/flow';
+import type { VerifyChargeRun } from '@/store/jobRecords';
 import { followRun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';

@@ -10,9 +10,9 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { useNewest } from '@/components/common/reading/useNewest';
-import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
-import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
+import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
 import { useFlow, useFlowSelector, type Flow } from '@/flow';
+import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
 import { changeTask, isBegun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { hand } from '@/flow';
+import { testFlow } from '@/flow/testing';
 import type { SystemTestOption } from '@/profiles/offline/tables';
 import { setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
-import { hand } from '@/flow';
-import { testFlow } from '@/flow/testing';
 import { AddChargeDetails } from './AddChargeDetails';
 
 jest.mock('@/components/common/navigation/useBackAction');

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
-import { Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { Spacing } from '@/components/common/layout';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
-import { setCurrentTask } from '@/store/job';
 import { useFlow, useFlowSelector } from '@/flow';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
+import { setCurrentTask } from '@/store/job';
 import { CheckPage } from '../CheckPage';
 import { TextCardView } from '../TextCardView';
 import { AmountField } from './AmountField';

@@ -1,5 +1,5 @@
-import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/fields/TextField';
+import { Text } from '@/components/common/Text';
 import { DIGITS } from '@/utils/validation';
 
 interface AmountFieldProps {

@@ -8,13 +8,13 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { Text } from '@/components/common/Text';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
-import { setCurrentTask } from '@/store/job';
 import { hand, useFlow, useFlowSelector } from '@/flow';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
+import { setCurrentTask } from '@/store/job';
 import { CheckPage } from '../CheckPage';
 import { withTestValues } from './testValues';
 import { trimChartOf } from './trimChart';

@@ -1,8 +1,8 @@
 import { KeyValueStorage } from '@/api/storage';
 import type { IndoorUnitOrientation } from '@/constants/enumerations';
+import type { Flow } from '@/flow';
 import { setCurrentIndoorOrientation, setCurrentTask } from '@/store/job';
 import type { JobTask, SystemTestRun } from '@/store/jobRecords';
-import type { Flow } from '@/flow';
 import { readStored } from '../../stored';
 import { currentTest, withTestValues } from './testValues';
 

@@ -11,10 +11,10 @@ import {
   systemTestSuccessfulAlertData,
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
-import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
+import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
-import type { SystemTestRun } from '@/store/jobRecords';
 import { useFlow, useFlowSelector } from '@/flow';
+import type { SystemTestRun } from '@/store/jobRecords';
 import { followRun, isBegun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { CREATE_JOB, EDIT_JOB, GET_JOB_DETAILS, LIST_JOBS } from '@/api/documents';
 import { LocationService } from '@/api/services';
+import { findFlow } from '@/flow';
 import { GraphqlFailure, graphqlClient } from '@/platform/graphql';
 import { places } from '@/platform/places';
 import { PositionFailure, readPosition } from '@/platform/position';
 import { AppStore } from '@/store';
-import { findFlow } from '@/flow';
 import { AddLocation } from './AddLocation';
 
 jest.mock('@/components/common/navigation/useBackAction');

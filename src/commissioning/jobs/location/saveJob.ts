@@ -1,7 +1,7 @@
 import { CREATE_JOB, EDIT_JOB, LIST_JOBS } from '@/api/documents';
+import type { CreateJobInput, UpdateJobInput } from '@/api/documents/schema.generated';
 import { GraphqlExecutor } from '@/api/executor';
 import { makerOfOne } from '@/api/lostAnswer';
-import type { CreateJobInput, UpdateJobInput } from '@/api/documents/schema.generated';
 import type { Job } from '@/store/jobRecords';
 import { knownJobs } from '../useJobs';
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { GET_JOB_DETAILS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { useRegions } from '@/components/address/useRegions';
 import {
   genericFailureAlertData,
   locationErrorAlertData,
@@ -12,9 +13,8 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { useNewest } from '@/components/common/reading/useNewest';
-import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
 import { useReadingOf } from '@/components/common/reading/useReading';
-import { useRegions } from '@/components/address/useRegions';
+import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
 import { initialCountryValue } from '@/constants/jobs';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { PositionFailure, readPosition } from '@/platform/position';

@@ -1,7 +1,7 @@
 import { useTheme } from '@/theme';
 import { Icon } from '../Icon';
-import { IconButton } from './IconButton';
 import { kitLabels } from '../kitLabels';
+import { IconButton } from './IconButton';
 
 interface OptionsButtonProps {
   /** The name of what the options are for. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Icon } from '../Icon';
-import { IconButton } from './IconButton';
 import { kitLabels } from '../kitLabels';
 import { Spacing, TOUCH_SIZE } from '../layout';
+import { IconButton } from './IconButton';
 
 /** Floats on the lower edge of a list that has changed elsewhere. Place it after the list, in the same view. */
 export function RefreshButton({ onPress }: { onPress: () => void }) {

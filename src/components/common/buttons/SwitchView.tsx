@@ -2,8 +2,8 @@ import { Platform, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } 
 import { hp } from '@/constants/sizes';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import { Spacing, TOUCH_SIZE } from '../layout';
-import { SwitchArea } from './SwitchArea';
 import { Text } from '../Text';
+import { SwitchArea } from './SwitchArea';
 
 interface SwitchViewProps<Key> {
   name: string;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { FieldFrame } from './FieldFrame';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../Icon';
 import { TOUCH_SIZE } from '../layout';
 import { Text } from '../Text';
-import { Touchable } from '../buttons/Touchable';
+import { FieldFrame } from './FieldFrame';
 
 interface ChoiceFieldProps {
   /** Names the field; shown in it while nothing is chosen. */

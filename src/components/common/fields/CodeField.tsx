@@ -1,8 +1,8 @@
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { Input } from './Input';
 import { Radius, Spacing } from '../layout';
 import { Text } from '../Text';
+import { Input } from './Input';
 
 interface CodeFieldProps extends Pick<TextInputProps, 'editable' | 'onSubmitEditing'> {
   /** What screen readers say. */

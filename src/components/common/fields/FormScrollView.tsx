@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
-import { AboveKeyboard } from './AboveKeyboard';
 import { column, Spacing } from '../layout';
+import { AboveKeyboard } from './AboveKeyboard';
 
 /** The scrolling page of a form: the field being typed in stays above the keyboard, and buttons work at once. */
 export function FormScrollView({ contentContainerStyle, ...props }: ScrollViewProps) {

@@ -3,13 +3,13 @@ import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-nat
 import { MAX_FONTSIZE_MAX_MULTIPLIER } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
-import { Icon } from '../Icon';
 import { IconButton } from '../buttons/IconButton';
-import { Input } from './Input';
+import { TextButton } from '../buttons/TextButton';
+import { Icon } from '../Icon';
 import { kitLabels } from '../kitLabels';
 import { Spacing, TOUCH_SIZE } from '../layout';
-import { TextButton } from '../buttons/TextButton';
 import { withFace } from '../Text';
+import { Input } from './Input';
 
 interface SearchFieldProps extends TextInputProps {
   value: string;

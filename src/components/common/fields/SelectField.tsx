@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StringConstants } from '@/constants/strings';
-import { BottomSheet } from '../sheets/BottomSheet';
-import { ChoiceField } from './ChoiceField';
-import { EmptyState } from '../waiting/ContentState';
 import { ListRow } from '../lists/ListRow';
 import { LongList } from '../lists/LongList';
+import { BottomSheet } from '../sheets/BottomSheet';
+import { EmptyState } from '../waiting/ContentState';
+import { ChoiceField } from './ChoiceField';
 import { SearchField } from './SearchField';
 
 export interface SelectOption {

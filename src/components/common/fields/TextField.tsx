@@ -2,10 +2,10 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 import { MAX_FONTSIZE_MAX_MULTIPLIER } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { FieldFrame } from './FieldFrame';
-import { Input } from './Input';
 import { TOUCH_SIZE } from '../layout';
 import { withFace } from '../Text';
+import { FieldFrame } from './FieldFrame';
+import { Input } from './Input';
 
 export interface TextFieldProps extends TextInputProps {
   /** Names the field: within it while it is empty, above its text afterwards. */

@@ -4,9 +4,9 @@ import { useForm } from 'react-hook-form';
 import { AccessibilityInfo, AppState, Platform, type TextInput } from 'react-native';
 import { kitLabels } from '../kitLabels';
 import { ListRow } from '../lists/ListRow';
+import { SwipeableRow } from '../lists/SwipeableRow';
 import { PasswordField } from './PasswordField';
 import { SelectField } from './SelectField';
-import { SwipeableRow } from '../lists/SwipeableRow';
 import { TextField } from './TextField';
 import { useFormField } from './useFormField';
 

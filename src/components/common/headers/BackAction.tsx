@@ -1,8 +1,8 @@
 import { Images } from '@/constants/images';
 import { useTheme } from '@/theme';
-import { HeaderAction } from './HeaderAction';
 import { kitLabels } from '../kitLabels';
 import { SvgIcon } from '../SvgIcon';
+import { HeaderAction } from './HeaderAction';
 import { useBackControl } from './useHeaderRest';
 
 interface BackActionProps {

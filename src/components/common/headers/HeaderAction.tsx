@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { wp } from '@/constants/sizes';
 import { useTheme } from '@/theme';
+import { Touchable } from '../buttons/Touchable';
 import { TOUCH_SIZE } from '../layout';
 import { Text } from '../Text';
-import { Touchable } from '../buttons/Touchable';
 
 interface HeaderActionProps {
   onPress?: () => void;

@@ -1,23 +1,23 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { customerName, type FoundCustomer } from '@/components/customers/customers';
+import { CustomerSearch } from '@/components/customers/CustomerSearch';
+import { openAboveCustomers } from '@/components/customers/openAboveCustomers';
 import { FontSizes } from '@/constants/fonts';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { wp } from '@/constants/sizes';
 import { isInvalidBrandLogin } from '@/store/access';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { customerName, type FoundCustomer } from '../customers';
-import { CustomerSearch } from './CustomerSearch';
+import { Touchable } from '../buttons/Touchable';
 import { FittedText } from '../FittedText';
-import { HeaderAction } from './HeaderAction';
-import { HeaderShell } from './HeaderShell';
 import { Icon } from '../Icon';
 import { kitLabels } from '../kitLabels';
 import { TOUCH_SIZE } from '../layout';
-import { openAboveCustomers } from '../navigation/openAboveCustomers';
 import { SvgIcon } from '../SvgIcon';
-import { Touchable } from '../buttons/Touchable';
+import { HeaderAction } from './HeaderAction';
+import { HeaderShell } from './HeaderShell';
 
 type HeaderNavigation = Pick<NavigationProp<ParamListBase>, 'goBack' | 'navigate' | 'getState' | 'getParent'>;
 

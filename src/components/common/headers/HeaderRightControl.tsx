@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';
-import { HeaderAction } from './HeaderAction';
 import { Icon } from '../Icon';
 import { kitLabels } from '../kitLabels';
+import { HeaderAction } from './HeaderAction';
 
 /** The modes of a header's right-hand control. The first that is true decides, in this order. */
 export interface RightControlProps {

@@ -1,14 +1,14 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Touchable } from '../buttons/Touchable';
 import { FittedText } from '../FittedText';
-import { HeaderRightControl, type RightControlProps } from './HeaderRightControl';
-import { HeaderShell } from './HeaderShell';
 import { Icon } from '../Icon';
 import { kitLabels } from '../kitLabels';
 import { TOUCH_SIZE } from '../layout';
 import { Text } from '../Text';
-import { Touchable } from '../buttons/Touchable';
+import { HeaderRightControl, type RightControlProps } from './HeaderRightControl';
+import { HeaderShell } from './HeaderShell';
 import { useBackControl } from './useHeaderRest';
 
 interface NavBarProps extends RightControlProps {

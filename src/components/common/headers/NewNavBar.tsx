@@ -3,14 +3,14 @@ import { Dimensions, Platform, StyleSheet, View, type StyleProp, type ViewStyle 
 import { Images } from '@/constants/images';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { BackAction } from './BackAction';
 import { FittedText } from '../FittedText';
-import { HeaderAction } from './HeaderAction';
-import { HeaderRightControl, type RightControlProps } from './HeaderRightControl';
-import { HeaderShell } from './HeaderShell';
 import { kitLabels } from '../kitLabels';
 import { TOUCH_SIZE } from '../layout';
 import { SvgIcon } from '../SvgIcon';
+import { BackAction } from './BackAction';
+import { HeaderAction } from './HeaderAction';
+import { HeaderRightControl, type RightControlProps } from './HeaderRightControl';
+import { HeaderShell } from './HeaderShell';
 
 export interface NewNavBarProps extends RightControlProps {
   Title?: string;

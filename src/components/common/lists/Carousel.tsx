@@ -5,11 +5,11 @@ import { SegmentDisplayFont } from '@/constants/fonts';
 import { Images } from '@/constants/images';
 import { hp, wp } from '@/constants/sizes';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
+import { Touchable } from '../buttons/Touchable';
 import { kitLabels } from '../kitLabels';
 import { column, TOUCH_SIZE } from '../layout';
 import { SvgIcon } from '../SvgIcon';
 import { Text } from '../Text';
-import { Touchable } from '../buttons/Touchable';
 
 export interface CarouselSlide {
   id: string;

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { FontFamily } from '@/constants/fonts';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../Icon';
 import { column, ROW_HEIGHT, Spacing } from '../layout';
 import { StatusComponent } from '../StatusComponent';
 import { dressed, RowText } from '../Text';
-import { Touchable } from '../buttons/Touchable';
 
 interface ListRowProps {
   title: string;

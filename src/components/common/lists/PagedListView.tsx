@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { PagedList } from '@/api/PagedList';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';
-import { EmptyState, ErrorState, LoadingState } from '../waiting/ContentState';
-import { EvenRows } from './EvenRows';
-import { failureMessage } from '../waiting/failureMessage';
-import { Icon } from '../Icon';
-import { Spacing } from '../layout';
-import { LoadingComponent } from '../waiting/LoadingComponent';
 import { RefreshButton } from '../buttons/RefreshButton';
 import { TextButton } from '../buttons/TextButton';
+import { Icon } from '../Icon';
+import { Spacing } from '../layout';
+import { EmptyState, ErrorState, LoadingState } from '../waiting/ContentState';
+import { failureMessage } from '../waiting/failureMessage';
+import { LoadingComponent } from '../waiting/LoadingComponent';
+import { EvenRows } from './EvenRows';
 
 interface PagedListViewProps<Item extends { id: string }, Query extends object> {
   list: PagedList<Item, Query>;

@@ -1,9 +1,9 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { ThemeProvider, defaultThemeId } from '@/theme';
-import { PagedSection } from './PagedSection';
-import { Text } from '../Text';
 import { useReading } from '../reading/useReading';
+import { Text } from '../Text';
+import { PagedSection } from './PagedSection';
 
 let pages: string[][] = [];
 const read = async (page: number) => ({ items: pages[page - 1] ?? [], totalPages: pages.length });

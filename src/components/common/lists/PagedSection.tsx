@@ -1,14 +1,14 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { Card } from './Card';
-import { EmptyState, LoadingState } from '../waiting/ContentState';
 import { Icon } from '../Icon';
 import { ROW_HEIGHT, TOUCH_SIZE } from '../layout';
-import { Pager } from './Pager';
+import type { Reading } from '../reading/useReading';
+import { EmptyState, LoadingState } from '../waiting/ContentState';
 import { ReadingView } from '../waiting/ReadingView';
 import { Spinner } from '../waiting/Spinner';
-import type { Reading } from '../reading/useReading';
+import { Card } from './Card';
+import { Pager } from './Pager';
 
 interface Page<Item> {
   items: Item[];

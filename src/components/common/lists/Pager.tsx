@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { Icon } from '../Icon';
 import { IconButton } from '../buttons/IconButton';
+import { Icon } from '../Icon';
 import { kitLabels } from '../kitLabels';
 import { Text } from '../Text';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Touchable } from '../buttons/Touchable';
 import { Spacing } from '../layout';
 import { Text } from '../Text';
-import { Touchable } from '../buttons/Touchable';
 
 export interface SwipeableRowProps {
   /** The text of the button that a swipe to the left reveals. */

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StringConstants } from '@/constants/strings';
+import { NewNavBar } from '../headers/NewNavBar';
 import { ErrorState, LoadingState } from '../waiting/ContentState';
 import { lazyComponent, type PropsOf, type Retry } from './lazyComponent';
-import { NewNavBar } from '../headers/NewNavBar';
 
 interface StackScreen extends Retry {
   route?: { key: string };

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useNetworkState } from '@/platform/network';
 import { Cache } from '@/platform/graphql';
+import { useNetworkState } from '@/platform/network';
 import { keptAnswer } from './keptAnswer';
 import { useReading, useReadingOf } from './useReading';
 

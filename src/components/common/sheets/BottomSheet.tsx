@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { FontSizes } from '@/constants/fonts';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { Icon } from '../Icon';
 import { IconButton } from '../buttons/IconButton';
+import { Icon } from '../Icon';
 import { kitLabels } from '../kitLabels';
 import { Spacing } from '../layout';
-import { RisingSheet, type RisingSheetProps } from './RisingSheet';
 import { Text } from '../Text';
+import { RisingSheet, type RisingSheetProps } from './RisingSheet';
 
 /** A sheet with its title and a cross, over the lower part of the screen. */
 export function BottomSheet({ title, children, ...sheet }: RisingSheetProps & { title?: string }) {

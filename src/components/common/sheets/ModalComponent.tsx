@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
+import { Touchable } from '../buttons/Touchable';
 import { FittedText } from '../FittedText';
 import { HeaderShell } from '../headers/HeaderShell';
+import { useHeaderRest } from '../headers/useHeaderRest';
 import { Spacing, TOUCH_SIZE } from '../layout';
-import { ModalShell, type SheetProps } from './ModalShell';
 import { SvgIcon } from '../SvgIcon';
 import { Text } from '../Text';
-import { Touchable } from '../buttons/Touchable';
-import { useHeaderRest } from '../headers/useHeaderRest';
+import { ModalShell, type SheetProps } from './ModalShell';
 
 interface ModalComponentProps extends SheetProps {
   /** "Back" unless given; only "Back" stands beside a chevron. */

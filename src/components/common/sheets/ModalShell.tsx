@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useTheme } from '@/theme';
+import { useTouchRest } from '../buttons/useTouchRest';
 import { useHiddenHeight } from '../fields/AboveKeyboard';
 import { MeasuredArea } from '../MeasuredArea';
 import { useSheetBackAction } from '../navigation/useBackAction';
-import { useTouchRest } from '../buttons/useTouchRest';
 
 interface ModalShellProps {
   visible: boolean;

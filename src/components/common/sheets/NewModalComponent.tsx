@@ -1,13 +1,13 @@
 import { StyleSheet, View, type ModalProps } from 'react-native';
 import { wp } from '@/constants/sizes';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { BackAction } from '../headers/BackAction';
+import { Touchable } from '../buttons/Touchable';
 import { FittedText } from '../FittedText';
+import { BackAction } from '../headers/BackAction';
 import { HeaderShell } from '../headers/HeaderShell';
 import { TOUCH_SIZE } from '../layout';
-import { ModalShell, type SheetProps } from './ModalShell';
 import { Text } from '../Text';
-import { Touchable } from '../buttons/Touchable';
+import { ModalShell, type SheetProps } from './ModalShell';
 
 const BackActionText = { Back: 'back', Close: 'close' } as const;
 

@@ -2,11 +2,11 @@ import { useCallback, useState, type ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { ListRow } from '../lists/ListRow';
 import { Spacing } from '../layout';
+import { ListRow } from '../lists/ListRow';
+import { Text } from '../Text';
 import { RisingSheet } from './RisingSheet';
 import { showPlatformOptions } from './showPlatformOptions';
-import { Text } from '../Text';
 import { ShowOptionsContext, type SheetOption } from './useOptionSheet';
 
 interface Offer {

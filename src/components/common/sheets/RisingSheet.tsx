@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { useTouchRest } from '../buttons/useTouchRest';
 import { Radius, READABLE_WIDTH } from '../layout';
 import { MeasuredArea } from '../MeasuredArea';
 import { useSheetBackAction } from '../navigation/useBackAction';
-import { useTouchRest } from '../buttons/useTouchRest';
 
 export interface RisingSheetProps {
   visible: boolean;

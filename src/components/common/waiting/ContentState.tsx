@@ -6,8 +6,8 @@ import { ButtonCTA } from '../buttons/ButtonCTA';
 import { Icon } from '../Icon';
 import { column, Spacing } from '../layout';
 import { NewsArea } from '../NewsArea';
-import { Spinner } from './Spinner';
 import { Text } from '../Text';
+import { Spinner } from './Spinner';
 
 interface MessageProps {
   text: string;

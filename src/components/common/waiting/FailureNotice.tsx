@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { Touchable } from '../buttons/Touchable';
 import { column, Spacing, TOUCH_SIZE } from '../layout';
 import { NewsArea } from '../NewsArea';
 import { Text } from '../Text';
-import { Touchable } from '../buttons/Touchable';
 
 interface FailureNoticeProps {
   reason: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { NewsArea } from '../NewsArea';
-import { Spinner } from './Spinner';
 import { Text } from '../Text';
+import { Spinner } from './Spinner';
 
 interface ListLoadingViewProps {
   text: string;

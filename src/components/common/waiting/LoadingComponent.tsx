@@ -5,8 +5,8 @@ import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { Radius, Spacing } from '../layout';
 import { announce } from '../NewsArea';
-import { Spinner } from './Spinner';
 import { Text } from '../Text';
+import { Spinner } from './Spinner';
 
 interface LoadingComponentProps {
   spinner: boolean;

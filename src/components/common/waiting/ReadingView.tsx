@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { Reading } from '../reading/useReading';
 import { ErrorState, LoadingState } from './ContentState';
 import { FailureNotice } from './FailureNotice';
-import type { Reading } from '../reading/useReading';
 
 interface ReadingViewProps<Answer, Key> {
   reading: Reading<Answer, Key>;

@@ -1,5 +1,5 @@
-import { ReminderService } from '../thermostat/reminders';
 import { NO_VALUE } from '../setting';
+import { ReminderService } from '../thermostat/reminders';
 
 const LONGEST_MONTH = 31;
 

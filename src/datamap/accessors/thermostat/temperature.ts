@@ -1,9 +1,9 @@
 import { MathUtils, TemperatureUnit } from '@/utils/math';
 import { Control, Language, Protocol, ScheduleOverride } from '../../enumerations';
 import type { Datamap, KeyOf, PartialDatamap } from '../../record';
-import { getControl } from './control';
 import { Range } from '../range';
 import { byUnit, degrees, interval, pair, reading } from '../setting';
+import { getControl } from './control';
 
 const { fill } = MathUtils;
 const { deserializeSetpoint, intervalCelsiusToUser, intervalUserToCelsius } = TemperatureUnit;

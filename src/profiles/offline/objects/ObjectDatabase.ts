@@ -1,8 +1,8 @@
 import { databases, type Database, type SqlRow } from '@/platform/database';
 import { fieldOf, quoted, whereClause, type Condition } from './conditions';
+import { createTable, readOldRows, renewTables } from './creation';
 import type { Table } from './declarations';
 import { RecordWriter } from './RecordWriter';
-import { createTable, readOldRows, renewTables } from './creation';
 
 export interface Selection<Row> {
   /** Conditions that must all hold. */

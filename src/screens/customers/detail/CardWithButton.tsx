@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
+import { Spacing } from '@/components/common/layout';
 import { Card } from '@/components/common/lists/Card';
 import { Text } from '@/components/common/Text';
-import { Spacing } from '@/components/common/layout';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface CardWithButtonProps {

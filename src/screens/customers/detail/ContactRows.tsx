@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { Card } from '@/components/common/lists/Card';
-import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/buttons/Touchable';
 import { Spacing } from '@/components/common/layout';
+import { Card } from '@/components/common/lists/Card';
+import { Text } from '@/components/common/Text';
 import type { CustomerRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { breakableAddress } from '@/utils/text';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CustomerService } from '@/api/services';
 import { setCustomer } from '@/api/services/actions';
-import { useAttempt } from '@/components/common/reading/useAttempt';
+import { useAttempt } from '@/components/common/sending/useAttempt';
 import { AppStore } from '@/store';
 import { EditCustomer } from './EditCustomer';
 

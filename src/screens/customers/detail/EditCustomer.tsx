@@ -1,9 +1,9 @@
 import { replaceCustomer, selected } from '@/api/live/selection';
 import { showAnswer } from '@/api/live/showAnswer';
 import { CustomerService } from '@/api/services';
-import { failureMessage } from '@/components/common/waiting/failureMessage';
-import type { Attempt } from '@/components/common/reading/useAttempt';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
+import type { Attempt } from '@/components/common/sending/useAttempt';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
 import { changedFields } from '@/utils/changedFields';

@@ -1,10 +1,10 @@
 import { LocationService } from '@/api/services';
-import type { Attempt } from '@/components/common/reading/useAttempt';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
+import type { Attempt } from '@/components/common/sending/useAttempt';
 import { StringConstants } from '@/constants/strings';
 import type { LocationRecord } from '@/store/records';
-import { LocationForm, type LocationFormValues } from '../forms/LocationForm';
 import { FormSheet } from '../forms/FormSheet';
+import { LocationForm, type LocationFormValues } from '../forms/LocationForm';
 import { useDeletion } from '../useDeletion';
 import { texts } from './texts';
 

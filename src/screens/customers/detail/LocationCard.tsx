@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OptionsButton } from '@/components/common/buttons/OptionsButton';
+import { Spacing } from '@/components/common/layout';
 import { Card } from '@/components/common/lists/Card';
 import { CardRow } from '@/components/common/lists/CardRow';
-import { confirmDeletion } from '@/components/common/sheets/confirmDeletion';
 import { ListRow } from '@/components/common/lists/ListRow';
-import { Text } from '@/components/common/Text';
-import { Spacing } from '@/components/common/layout';
-import { OptionsButton } from '@/components/common/buttons/OptionsButton';
+import { confirmDeletion } from '@/components/common/sheets/confirmDeletion';
 import { useOptionSheet } from '@/components/common/sheets/useOptionSheet';
+import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { launchers } from '@/platform/launchers';
 import type { LocationRecord, SystemRecord } from '@/store/records';

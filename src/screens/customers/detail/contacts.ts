@@ -1,10 +1,10 @@
 import type { ImageSourcePropType } from 'react-native';
-import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { launchers } from '@/platform/launchers';
 import type { CustomerRecord } from '@/store/records';
 import { showToast } from '@/utils/common';
+import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { texts } from './texts';
 
 /** A way to reach a customer. */

@@ -1,10 +1,10 @@
 import { useCallback, type RefObject } from 'react';
 import type { CustomerSubscriptions } from '@/api/live';
 import { selected } from '@/api/live/selection';
-import { CustomerService, LocationService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
+import { CustomerService, LocationService } from '@/api/services';
+import { useAttempt } from '@/components/common/sending/useAttempt';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
-import { useAttempt } from '@/components/common/reading/useAttempt';
 import { CustomerUpdateTypes } from '@/constants/enumerations';
 import { texts } from './texts';
 

@@ -3,11 +3,11 @@ import { useForm } from 'react-hook-form';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { PhoneField } from '@/components/common/fields/PhoneField';
 import { TextField } from '@/components/common/fields/TextField';
-import { isWholePhoneNumber } from '@/utils/phoneNumber';
 import { useFormField } from '@/components/common/fields/useFormField';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
 import { isEmailAddress } from '@/utils/emailAddress';
+import { isWholePhoneNumber } from '@/utils/phoneNumber';
 
 /** As the form hands it over: an edited phone number as "+1 (555) 123-4567", any other as it was stored. */
 export interface CustomerFormValues {

@@ -1,8 +1,8 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { ModalComponent } from '@/components/common/sheets/ModalComponent';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 
 type Submit = () => Promise<void>;

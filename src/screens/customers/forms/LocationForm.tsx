@@ -2,18 +2,18 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AddressField } from '@/components/address/AddressField';
-import { FailureNotice } from '@/components/common/waiting/FailureNotice';
+import { placeAddress, positionOf } from '@/components/address/placeAddress';
+import { useRegions } from '@/components/address/useRegions';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { SelectField } from '@/components/common/fields/SelectField';
 import { TextField } from '@/components/common/fields/TextField';
 import { useFormField } from '@/components/common/fields/useFormField';
-import { useRegions } from '@/components/address/useRegions';
+import { FailureNotice } from '@/components/common/waiting/FailureNotice';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 import { places, type PlaceSuggestion } from '@/platform/places';
 import { changedFields } from '@/utils/changedFields';
 import { showToast } from '@/utils/common';
-import { placeAddress, positionOf } from '@/components/address/placeAddress';
 
 interface AddressTexts {
   address_1: string;

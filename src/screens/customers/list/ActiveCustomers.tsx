@@ -1,7 +1,7 @@
 import { memo, useCallback } from 'react';
-import { customerName } from '@/components/common/customers';
 import { ListRow } from '@/components/common/lists/ListRow';
 import { PagedListView } from '@/components/common/lists/PagedListView';
+import { customerName } from '@/components/customers/customers';
 import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';
 import type { CustomerListItem } from '@/store/records';

@@ -2,13 +2,13 @@ import { NavigationContainer, createNavigationContainerRef } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { RunningCloud } from '../../../../dev/cloud';
-import { people, tokenFor } from '../../../../dev/cloud/testClient';
 import { setCustomer, setLoggedInUser } from '@/api/services/actions';
 import { connectToCloud } from '@/api/testing';
 import { Cache } from '@/platform/graphql';
-import { AppStore } from '@/store';
 import type { CustomerStack } from '@/routes/customers';
+import { AppStore } from '@/store';
+import type { RunningCloud } from '../../../../dev/cloud';
+import { people, tokenFor } from '../../../../dev/cloud/testClient';
 import { CustomerListing } from './CustomerListing';
 
 const Stack = createNativeStackNavigator<CustomerStack>();

@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { customerName } from '@/components/common/customers';
-import { HeaderComponent } from '@/components/common/headers/HeaderComponent';
 import { TabSwitch } from '@/components/common/buttons/TabSwitch';
+import { HeaderComponent } from '@/components/common/headers/HeaderComponent';
+import { customerName } from '@/components/customers/customers';
 import { RouteTitle, Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
+import type { CustomerScreenProps } from '@/routes/customers';
 import type { CustomerListItem } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import type { CustomerScreenProps } from '@/routes/customers';
+import { InviteCustomerModal } from '../forms/InviteCustomerModal';
 import { ActiveCustomers } from './ActiveCustomers';
 import { InvitedCustomers } from './InvitedCustomers';
-import { InviteCustomerModal } from '../forms/InviteCustomerModal';
 import { CurrentListView } from './queryOptions';
 import { useCustomerLists } from './useCustomerLists';
 

@@ -1,12 +1,12 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/buttons/IconButton';
+import { TextButton } from '@/components/common/buttons/TextButton';
+import { Icon } from '@/components/common/Icon';
 import { atColumnEnd } from '@/components/common/layout';
 import { ListRow } from '@/components/common/lists/ListRow';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { PagedListView } from '@/components/common/lists/PagedListView';
-import { TextButton } from '@/components/common/buttons/TextButton';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';
 import type { InvitedCustomerItem } from '@/store/records';

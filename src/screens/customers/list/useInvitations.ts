@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
-import { CustomerService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
+import { CustomerService } from '@/api/services';
 import { present } from '@/api/services/answers';
+import { useAttempt } from '@/components/common/sending/useAttempt';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
-import { useAttempt } from '@/components/common/reading/useAttempt';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { GraphqlFailure } from '@/platform/graphql';

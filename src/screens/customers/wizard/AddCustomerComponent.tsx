@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { customerContact, customerName, findCustomers } from '@/components/common/customers';
-import { ListRow } from '@/components/common/lists/ListRow';
 import { SearchField } from '@/components/common/fields/SearchField';
+import { column } from '@/components/common/layout';
+import { ListRow } from '@/components/common/lists/ListRow';
 import { SearchOutcome } from '@/components/common/lists/SearchOutcome';
 import { useSearch } from '@/components/common/reading/useSearch';
-import { column } from '@/components/common/layout';
+import { customerContact, customerName, findCustomers } from '@/components/customers/customers';
 import { StringConstants } from '@/constants/strings';
 import { showToast } from '@/utils/common';
 import { CustomerForm, type CustomerFormValues } from '../forms/CustomerForm';

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { EquipmentService } from '@/api/services';
 import { feedback } from '@/platform/feedback';
-import type { FormPayload, WizardEquipment } from './types';
 import { AddEquipments } from './AddEquipments';
+import type { FormPayload, WizardEquipment } from './types';
 
 const unit = (id: string, status: string, certificate_id?: string): WizardEquipment => ({
   id,

@@ -3,14 +3,14 @@ import { Status } from '@/components/common/StatusComponent';
 import { StringConstants } from '@/constants/strings';
 import { randomUUID } from '@/platform/randomId';
 import { showAlert } from '@/utils/common';
+import { AddEquipmentForm } from '../forms/equipment/AddEquipmentForm';
+import type { EquipmentFormResult } from '../forms/equipment/equipmentEntry';
 import { EntryRow } from './EntryRow';
 import { NoneSelected } from './NoneSelected';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
 import { StepPage } from './StepPage';
 import type { StepProps, WizardEquipment } from './types';
-import { AddEquipmentForm } from '../forms/equipment/AddEquipmentForm';
-import type { EquipmentFormResult } from '../forms/equipment/equipmentEntry';
 
 const texts = StringConstants.AddEquipment;
 

@@ -3,21 +3,21 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { ModalComponent } from '@/components/common/sheets/ModalComponent';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
+import type { CustomerStack } from '@/routes/customers';
 import { useAppDispatch } from '@/store';
 import { showAlert, showToast } from '@/utils/common';
-import type { CustomerStack } from '@/routes/customers';
 import { AddCustomerComponent } from './AddCustomerComponent';
+import { AddEquipments } from './AddEquipments';
 import { AddLocationComponent } from './AddLocationComponent';
 import { AddSystemComponent } from './AddSystemComponent';
 import { AddThermostat } from './AddThermostat';
 import { creationFailureText, isMadeOf, loadCreatedSystem, systemCreator } from './createSystem';
 import type { FormPayload } from './types';
-import { AddEquipments } from './AddEquipments';
 import { useWizard } from './useWizard';
 
 interface AddSystemWizardProps {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StringConstants } from '@/constants/strings';
-import { feedback } from '@/platform/feedback';
 import { ThermostatActionType } from '@/constants/thermostats';
+import { feedback } from '@/platform/feedback';
+import { AddThermostatForm } from '../forms/thermostat/AddThermostatForm';
+import type { ThermostatFormResult, ThermostatInformation } from '../forms/thermostat/thermostatEntry';
 import { EntryRow } from './EntryRow';
 import { NoneSelected } from './NoneSelected';
 import { StepAction } from './StepAction';
 import { StepList } from './StepList';
 import { StepPage } from './StepPage';
-import { AddThermostatForm } from '../forms/thermostat/AddThermostatForm';
-import type { ThermostatFormResult, ThermostatInformation } from '../forms/thermostat/thermostatEntry';
 import type { StepProps } from './types';
 
 const texts = StringConstants.AddThermostat;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/buttons/IconButton';
+import { Icon } from '@/components/common/Icon';
 import { atColumnEnd } from '@/components/common/layout';
 import { ListRow } from '@/components/common/lists/ListRow';
-import { StatusComponent } from '@/components/common/StatusComponent';
 import { SwipeableRow } from '@/components/common/lists/SwipeableRow';
+import { StatusComponent } from '@/components/common/StatusComponent';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { Icon } from '@/components/common/Icon';
 import { column, Spacing } from '@/components/common/layout';
-import { TextButton } from '@/components/common/buttons/TextButton';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface StepActionProps {

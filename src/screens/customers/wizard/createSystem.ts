@@ -1,11 +1,11 @@
+import type { CreateSystemInput } from '@/api/documents/schema.generated';
 import { makerOfOne } from '@/api/lostAnswer';
 import { CustomerService, SystemService } from '@/api/services';
 import { setCustomer, setSystem } from '@/api/services/actions';
-import type { CreateSystemInput } from '@/api/documents/schema.generated';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
+import type { SystemDetailParams } from '@/routes/customers';
 import type { AppDispatch } from '@/store';
 import type { SystemRecord } from '@/store/records';
-import type { SystemDetailParams } from '@/routes/customers';
 import type { FormPayload } from './types';
 
 const CREATION_FAILED = 'System creation faild';

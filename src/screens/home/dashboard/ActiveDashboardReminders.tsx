@@ -4,11 +4,11 @@ import { present } from '@/api/services/answers';
 import { ListRow } from '@/components/common/lists/ListRow';
 import { PagedRows } from '@/components/common/lists/PagedSection';
 import { SvgIcon } from '@/components/common/SvgIcon';
-import { relativeTime } from '@/utils/relativeTime';
 import { Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
 import { useTheme } from '@/theme';
 import { cloudDate } from '@/utils/cloudDate';
+import { relativeTime } from '@/utils/relativeTime';
 import { DashboardCardView } from './DashboardCardView';
 import { useDashboard, useRepeatedReading, useWidgetReading } from './useDashboard';
 

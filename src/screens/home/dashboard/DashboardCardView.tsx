@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Spacing } from '@/components/common/layout';
 import { Card } from '@/components/common/lists/Card';
 import { Text } from '@/components/common/Text';
-import { Spacing } from '@/components/common/layout';
 import { type Theme, useThemeAwareObject } from '@/theme';
 
 interface DashboardCardViewProps {

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderComponent } from '@/components/common/headers/HeaderComponent';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { PageHeader } from '@/components/common/headers/PageHeader';
-import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { ActiveBanners } from '@/components/maintenance/ActiveBanners';
 import { DueSlides } from '@/components/whatsNew/DueSlides';
 import { AllowedPlatforms } from '@/constants/enumerations';
@@ -15,10 +15,10 @@ import { isInvalidBrandLogin, userValidity } from '@/store/access';
 import { useSystemOpening } from '../useSystemOpening';
 import { DashboardCardView } from './DashboardCardView';
 import { OtherBrandCard } from './OtherBrandCard';
-import { WidgetArea } from './WidgetArea';
 import { reportLaunch } from './reportLaunch';
 import type { DashboardProps } from './routes';
 import { DashboardContext } from './useDashboard';
+import { WidgetArea } from './WidgetArea';
 
 const { Dashboard: texts, NavigationTitle } = StringConstants;
 

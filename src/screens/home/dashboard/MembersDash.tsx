@@ -2,17 +2,17 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onUserCountUpdate } from '@/api/documents';
 import type { OnUserCountUpdateSubscription } from '@/api/documents/schema.generated';
-import { MembersService } from '@/api/services/dashboard';
 import { present } from '@/api/services/answers';
-import { ReadingView } from '@/components/common/waiting/ReadingView';
-import { Text } from '@/components/common/Text';
+import { MembersService } from '@/api/services/dashboard';
 import { Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
+import { ReadingView } from '@/components/common/waiting/ReadingView';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
-import { WidgetCount } from './WidgetCount';
 import { useWidgetReading } from './useDashboard';
 import { useLiveCount } from './useLiveCount';
+import { WidgetCount } from './WidgetCount';
 
 const { Errors, TeamMembers } = StringConstants;
 

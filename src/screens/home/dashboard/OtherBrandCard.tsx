@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AuthService } from '@/api/auth';
-import { Card } from '@/components/common/lists/Card';
-import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/buttons/TextButton';
 import { Touchable } from '@/components/common/buttons/Touchable';
-import { type Theme, useThemeAwareObject } from '@/theme';
 import { column, Spacing, TOUCH_SIZE } from '@/components/common/layout';
+import { Card } from '@/components/common/lists/Card';
+import { Text } from '@/components/common/Text';
 import { AppBrand, getBrandName, suffixedBrandName } from '@/constants/brand';
 import { links } from '@/platform/links';
+import { type Theme, useThemeAwareObject } from '@/theme';
 import { storeLink } from '@/utils/storeLink';
 
 const schemes = { Tovrel: 'servaline://', Orvik: 'axoorvik://' };

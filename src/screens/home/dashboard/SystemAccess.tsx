@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { DashboardService } from '@/api/services/dashboard';
-import { ReadingView } from '@/components/common/waiting/ReadingView';
-import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
+import { ReadingView } from '@/components/common/waiting/ReadingView';
 import { hp, wp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';
-import { WidgetCount } from './WidgetCount';
 import { shareIn } from './shares';
 import { useRepeatedReading, useWidgetReading } from './useDashboard';
+import { WidgetCount } from './WidgetCount';
 
 const { Errors, SystemAccess: texts } = StringConstants;
 

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashboardService } from '@/api/services/dashboard';
-import { EmptyState } from '@/components/common/waiting/ContentState';
 import { FittedText } from '@/components/common/FittedText';
 import { Icon } from '@/components/common/Icon';
-import { ReadingView } from '@/components/common/waiting/ReadingView';
 import { Spacing } from '@/components/common/layout';
+import { EmptyState } from '@/components/common/waiting/ContentState';
+import { ReadingView } from '@/components/common/waiting/ReadingView';
 import { StringConstants } from '@/constants/strings';
 import { type Theme, useTheme, useThemeAwareObject } from '@/theme';
 import { DashboardCardView } from './DashboardCardView';

@@ -1,8 +1,8 @@
 import { useState, type ComponentType } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { Spacing } from '@/components/common/layout';
 import { AwaitedPage, EmptyState } from '@/components/common/waiting/ContentState';
 import { ErrorBoundary } from '@/components/common/waiting/ErrorBoundary';
-import { Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';
 import { widgetOf } from './catalogue';

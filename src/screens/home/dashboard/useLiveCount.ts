@@ -1,5 +1,5 @@
-import { getGraphqlOperation } from '@/api/executor';
 import { useCallback } from 'react';
+import { getGraphqlOperation } from '@/api/executor';
 import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
 import { type GraphqlDocument } from '@/platform/graphql';
 import { useAppSelector } from '@/store';

@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet } from 'react-native';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { Icon } from '@/components/common/Icon';
+import { Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/lists/ListRow';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/buttons/TextButton';
-import { Spacing } from '@/components/common/layout';
 import { launchers } from '@/platform/launchers';
 import { destinationOf } from '@/screens/customers/detail/addresses';
 import { launch } from '@/screens/customers/detail/contacts';

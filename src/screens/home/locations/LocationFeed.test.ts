@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
-import type { RunningCloud } from '../../../../dev/cloud';
-import { people, tokenFor } from '../../../../dev/cloud/testClient';
 import { setLoggedInUser } from '@/api/services/actions';
-import { connectToCloud } from '@/api/testing';
 import { KeyValueStorage } from '@/api/storage';
+import { connectToCloud } from '@/api/testing';
 import { Cache } from '@/platform/graphql';
 import { AppStore } from '@/store';
+import type { RunningCloud } from '../../../../dev/cloud';
+import { people, tokenFor } from '../../../../dev/cloud/testClient';
 import { LocationFeed, type LocationNews } from './LocationFeed';
 
 const organization_id = 'organization-northwind';

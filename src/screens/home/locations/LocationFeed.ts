@@ -9,9 +9,9 @@ import {
   onSystemUpdate,
   onUserAssignmentUpdateUsingUserId,
 } from '@/api/documents';
+import type { ListingFilterValue } from '@/api/documents/schema.generated';
 import { getGraphqlOperation } from '@/api/executor';
 import { close, listen } from '@/api/live/listen';
-import type { ListingFilterValue } from '@/api/documents/schema.generated';
 import { LocationService } from '@/api/services';
 import { present } from '@/api/services/answers';
 import { filterIn, KeyValueStorage } from '@/api/storage';

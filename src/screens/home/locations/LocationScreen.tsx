@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FailureNotice } from '@/components/common/waiting/FailureNotice';
 import { HeaderComponent } from '@/components/common/headers/HeaderComponent';
+import { useSheetBackAction } from '@/components/common/navigation/useBackAction';
 import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { useNewest } from '@/components/common/reading/useNewest';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
-import { useSheetBackAction } from '@/components/common/navigation/useBackAction';
+import { FailureNotice } from '@/components/common/waiting/FailureNotice';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 import { type MapCamera, MapView } from '@/platform/maps';
 import { useNetworkState } from '@/platform/network';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
-import { Icon } from '@/components/common/Icon';
 import { IconButton } from '@/components/common/buttons/IconButton';
+import { Icon } from '@/components/common/Icon';
 import { kitLabels } from '@/components/common/kitLabels';
 import { Radius, READABLE_WIDTH, Spacing } from '@/components/common/layout';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/common/Text';
 import { Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import { links } from '@/platform/links';
 import { type Theme, useThemeAwareObject } from '@/theme';

@@ -1,10 +1,10 @@
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { TextButton } from '@/components/common/buttons/TextButton';
+import { NavBar } from '@/components/common/headers/NavBar';
+import { column, Spacing } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
 import { EmptyState, ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
 import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
-import { NavBar } from '@/components/common/headers/NavBar';
-import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/buttons/TextButton';
-import { column, Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
 import type { SettingsScreenProps } from '@/screens/home/settings/routes';
 import { type Theme, useThemeAwareObject } from '@/theme';

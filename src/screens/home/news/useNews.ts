@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { ownRows, PagedList } from '@/api/PagedList';
 import { getNewsData, onNewsCreate, onNewsDelete, onNewsUpdate } from '@/api/documents';
+import type { GetNewsDataQuery } from '@/api/documents/schema.generated';
 import { GraphqlExecutor, getGraphqlOperation } from '@/api/executor';
 import { close, listen } from '@/api/live/listen';
-import type { GetNewsDataQuery } from '@/api/documents/schema.generated';
+import { ownRows, PagedList } from '@/api/PagedList';
 import { logged } from '@/api/services/answers';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { useFailureToast } from '@/components/common/waiting/useFailureToast';

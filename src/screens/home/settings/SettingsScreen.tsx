@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AuthService } from '@/api/auth';
-import { Card } from '@/components/common/lists/Card';
-import { Spacing } from '@/components/common/layout';
-import { ListRow } from '@/components/common/lists/ListRow';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { PageHeader } from '@/components/common/headers/PageHeader';
+import { Spacing } from '@/components/common/layout';
+import { Card } from '@/components/common/lists/Card';
+import { ListRow } from '@/components/common/lists/ListRow';
 import { Text } from '@/components/common/Text';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { Slider } from '@/components/whatsNew/Slider';
 import { StringConstants } from '@/constants/strings';
 import { device } from '@/platform/device';

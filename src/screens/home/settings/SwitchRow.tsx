@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { SwitchView } from '@/components/common/buttons/SwitchView';
+import { ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { useThemeAwareObject, type Theme } from '@/theme';
 
 interface SwitchRowProps {

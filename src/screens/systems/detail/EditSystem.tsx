@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
-import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { TextField } from '@/components/common/fields/TextField';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 import { capitalizeFirstLetter } from '@/utils/text';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { EquipmentService } from '@/api/services';
-import { useAttempt } from '@/components/common/reading/useAttempt';
+import { useAttempt } from '@/components/common/sending/useAttempt';
 import { AppStore } from '@/store';
 import { Equipments } from './Equipments';
 

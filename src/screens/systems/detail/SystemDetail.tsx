@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { customerName } from '@/components/common/customers';
-import { Spacing } from '@/components/common/layout';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
-import { useAttempt } from '@/components/common/reading/useAttempt';
+import { Spacing } from '@/components/common/layout';
+import { useAttempt } from '@/components/common/sending/useAttempt';
 import { useOptionSheet } from '@/components/common/sheets/useOptionSheet';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
+import { customerName } from '@/components/customers/customers';
 import { RouteTitle, Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { Reports } from '@/reports/section/Reports';

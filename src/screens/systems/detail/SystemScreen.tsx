@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AwaitedPage } from '@/components/common/waiting/ContentState';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
-import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { useReadingOf } from '@/components/common/reading/useReading';
+import { AwaitedPage } from '@/components/common/waiting/ContentState';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { RouteTitle } from '@/constants/routes';
 import { GraphqlFailure } from '@/platform/graphql';
-import { findSystem, heldSystem, selectSystem } from '@/screens/customers/openFromElsewhere';
 import type { CustomerScreenProps } from '@/routes/customers';
+import { findSystem, heldSystem, selectSystem } from '@/screens/customers/openFromElsewhere';
 import { SystemDetail } from './SystemDetail';
 
 /** Opens a system by its identifiers. The store has its record, unless the browser was refreshed. */

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/components/common/lists/Card';
-import { Spacing } from '@/components/common/layout';
 import { OptionsButton } from '@/components/common/buttons/OptionsButton';
+import { TextButton } from '@/components/common/buttons/TextButton';
+import { Touchable } from '@/components/common/buttons/Touchable';
+import { Spacing } from '@/components/common/layout';
+import { Card } from '@/components/common/lists/Card';
 import { Status, StatusComponent } from '@/components/common/StatusComponent';
 import { SvgIcon } from '@/components/common/SvgIcon';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/buttons/TextButton';
-import { Touchable } from '@/components/common/buttons/Touchable';
 import { type Drawing, Images } from '@/constants/images';
 import { StringConstants } from '@/constants/strings';
+import { ThermostatModelTypes } from '@/constants/thermostats';
 import type { ThermostatRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { ThermostatModelTypes } from '@/constants/thermostats';
 import { shownTemperature } from './shownTemperature';
 
 interface ThermostatCardProps {

@@ -1,6 +1,6 @@
 import type { CreateEquipmentInput } from '@/api/documents/schema.generated';
-import { EquipmentService } from '@/api/services';
 import { makeGone, makerOfOne } from '@/api/lostAnswer';
+import { EquipmentService } from '@/api/services';
 import {
   storedSerialNumber,
   type EquipmentFormResult,

@@ -1,5 +1,5 @@
-import { toFahrenheit } from '@/utils/math';
 import { Temperature } from '@/constants/thermostats';
+import { toFahrenheit } from '@/utils/math';
 
 /** What a thermostat reports when its sensor fails. */
 const SENSOR_ERROR = 255;

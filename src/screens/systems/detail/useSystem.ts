@@ -9,15 +9,15 @@ import { readSystem } from '@/api/live/readSystem';
 import { selected } from '@/api/live/selection';
 import { setSystem } from '@/api/services/actions';
 import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
-import { useFailureToast } from '@/components/common/waiting/useFailureToast';
 import { useIntervalFetch } from '@/components/common/reading/useIntervalFetch';
 import { useReading } from '@/components/common/reading/useReading';
+import { useFailureToast } from '@/components/common/waiting/useFailureToast';
 import { useUserPreferences } from '@/components/useUserPreferences';
 import { StringConstants } from '@/constants/strings';
+import { Temperature } from '@/constants/thermostats';
 import { DEFAULT_TOAST_TIMEOUT, WIDGET_API_FETCH_INTERVAL } from '@/constants/timeouts';
 import { AppStore, useAppSelector } from '@/store';
 import type { SystemRecord } from '@/store/records';
-import { Temperature } from '@/constants/thermostats';
 
 /** The system of an open screen, read at each focus and kept current while the screen has it. */
 export function useSystem(opened: SystemRecord) {

@@ -2,10 +2,10 @@ import type { RefObject } from 'react';
 import type { SystemSubscriptions } from '@/api/live';
 import { selected } from '@/api/live/selection';
 import { showAnswer } from '@/api/live/showAnswer';
-import { CustomerService, SystemService } from '@/api/services';
 import { makeGone } from '@/api/lostAnswer';
+import { CustomerService, SystemService } from '@/api/services';
+import type { Attempt } from '@/components/common/sending/useAttempt';
 import { confirmDeletion } from '@/components/common/sheets/confirmDeletion';
-import type { Attempt } from '@/components/common/reading/useAttempt';
 import { StringConstants } from '@/constants/strings';
 
 const { Alert, Toast } = StringConstants;

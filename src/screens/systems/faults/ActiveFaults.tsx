@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { FaultsService } from '@/api/services';
 import { present } from '@/api/services/answers';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { PagedSection } from '@/components/common/lists/PagedSection';
 import { SectionHeader } from '@/components/common/lists/SectionHeader';
-import { TextButton } from '@/components/common/buttons/TextButton';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerScreenProps } from '@/routes/customers';

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ownRows, PagedList } from '@/api/PagedList';
 import type { GetSystemFaultsQuery } from '@/api/documents/schema.generated';
+import { ownRows, PagedList } from '@/api/PagedList';
 import { FaultsService } from '@/api/services';
-import { Icon } from '@/components/common/Icon';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { Icon } from '@/components/common/Icon';
 import { PagedListView } from '@/components/common/lists/PagedListView';
 import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { FaultRecord } from '@/api/documents/records';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { Icon } from '@/components/common/Icon';
 import { IntlDateFormatter } from '@/components/common/IntlDateFormatter';
 import { column, ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { spokenSign } from '@/components/common/spokenSign';
 import { StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/buttons/Touchable';
-import type { FaultRecord } from '@/api/documents/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { getAlertTitle } from '@/utils/records';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { TextButton } from '@/components/common/buttons/TextButton';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { column, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Status, StatusComponent } from '@/components/common/StatusComponent';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/buttons/TextButton';
-import { Touchable } from '@/components/common/buttons/Touchable';
 import { StringConstants } from '@/constants/strings';
 import type { PartialDatamap } from '@/datamap';
 import { useThemeAwareObject, type Theme } from '@/theme';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/components/common/waiting/Spinner';
 import { Text } from '@/components/common/Text';
+import { Spinner } from '@/components/common/waiting/Spinner';
 import { WebView, type WebPage } from '@/platform/webView';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { SaveChanges } from './changesInTurn';

@@ -1,6 +1,6 @@
-import { StringConstants } from '@/constants/strings';
-import { ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
 import { lazyComponent, type Retry } from '@/components/common/navigation/lazyComponent';
+import { ErrorState, LoadingState } from '@/components/common/waiting/ContentState';
+import { StringConstants } from '@/constants/strings';
 
 /** The place of a thermostat's performance chart, whose code loads apart from the rest of the screen. */
 export const Performance = lazyComponent(

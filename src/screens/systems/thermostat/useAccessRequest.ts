@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { answerOrFound } from '@/api/lostAnswer';
 import { ThermostatService } from '@/api/services';
+import { useAttempt } from '@/components/common/sending/useAttempt';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
-import { useAttempt } from '@/components/common/reading/useAttempt';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_ALERT_TIMEOUT, TOAST_TIMEOUT_100 } from '@/constants/timeouts';
 import { feedback } from '@/platform/feedback';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, type KeyboardTypeOptions } from 'react-native';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
-import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { PhoneField } from '@/components/common/fields/PhoneField';
-import { Text } from '@/components/common/Text';
 import { TextField } from '@/components/common/fields/TextField';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
+import { Text } from '@/components/common/Text';
 import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import type { Datamap } from '@/datamap';

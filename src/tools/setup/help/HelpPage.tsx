@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
-import { CommonStyles } from '@/theme';
 import type { SetupNavigation } from '@/routes/thermostatSetup';
+import { CommonStyles } from '@/theme';
 import { SetupPage } from '../SetupPage';
 
 interface HelpPageProps {

@@ -4,8 +4,8 @@ import { SvgIcon } from '@/components/common/SvgIcon';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { useTheme } from '@/theme';
 import type { SetupScreenProps } from '@/routes/thermostatSetup';
+import { useTheme } from '@/theme';
 import { Heading, HelpPage, Paragraph, Points } from './HelpPage';
 
 const { ThermostatAddWays: Texts, ThermostatTypes } = StringConstants.TesmorInstaller;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Carousel, type CarouselSlide } from '@/components/common/lists/Carousel';
 import { LinkWithIcon } from '@/components/common/buttons/LinkWithIcon';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { Carousel, type CarouselSlide } from '@/components/common/lists/Carousel';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { ErrorState } from '@/components/common/waiting/ContentState';
 import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
-import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { getWifiSSID } from '@/utils/wifi';

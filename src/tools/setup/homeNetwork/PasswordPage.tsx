@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TextButton } from '@/components/common/buttons/TextButton';
+import { PasswordField } from '@/components/common/fields/PasswordField';
 import { Icon } from '@/components/common/Icon';
 import { Spacing } from '@/components/common/layout';
-import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
-import { PasswordField } from '@/components/common/fields/PasswordField';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/buttons/TextButton';
+import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
 import { Colors } from '@/constants/colors';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { apModeNetworkInfo, type ManualNetworkSettings } from '../../local/thermostat';
-import { chosenNetwork } from './chosenNetwork';
 import { advancedOptionsFields, areAddressesValid, ManualSettings } from '../network/ManualSettings';
+import { chosenNetwork } from './chosenNetwork';
 
 const Texts = StringConstants.Tools.WifiConfigure.PasswordConnect;
 

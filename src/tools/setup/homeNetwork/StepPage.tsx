@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { TextButton } from '@/components/common/buttons/TextButton';
 import { NavBar } from '@/components/common/headers/NavBar';
 import { Text } from '@/components/common/Text';
-import { TextButton } from '@/components/common/buttons/TextButton';
 import { StringConstants } from '@/constants/strings';
-import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import type { SetupNavigation } from '@/routes/thermostatSetup';
+import { CommonStyles, useThemeAwareObject, type Theme } from '@/theme';
 import { SetupPage } from '../SetupPage';
 import { ToolsTitleView } from './ToolsTitleView';
 

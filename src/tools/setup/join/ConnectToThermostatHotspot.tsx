@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { StepTextView } from '@/components/common/alerts/StepTextView';
 import { connectThermostatAlertData } from '@/components/common/alerts/catalogue';
+import { StepTextView } from '@/components/common/alerts/StepTextView';
 import type { AlertData } from '@/components/common/alerts/types';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { Text } from '@/components/common/Text';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { CommonStyles } from '@/theme';
-import type { ThermostatFlowParams } from '@/routes/tools';
 import type { SetupScreenProps } from '@/routes/thermostatSetup';
+import type { ThermostatFlowParams } from '@/routes/tools';
+import { CommonStyles } from '@/theme';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
 

@@ -1,13 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
-import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/buttons/TextButton';
+import { Text } from '@/components/common/Text';
 import { Images } from '@/constants/images';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { ThermostatProtocolTypes } from '../../local/protocols';
 import type { SetupScreenProps, ThermostatSetupStack } from '@/routes/thermostatSetup';
+import { ThermostatProtocolTypes } from '../../local/protocols';
 import { SetupPage } from '../SetupPage';
 
 const Texts = StringConstants.Tools.SetupThermostat.WifiConnected;

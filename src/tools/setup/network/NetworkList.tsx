@@ -7,13 +7,14 @@ import {
   unsecureNetworkAlertData,
 } from '@/components/common/alerts/catalogue';
 import { AlertType, type AlertData } from '@/components/common/alerts/types';
-import { ErrorState } from '@/components/common/waiting/ContentState';
 import { Spacing } from '@/components/common/layout';
-import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
-import { Text } from '@/components/common/Text';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
+import { Text } from '@/components/common/Text';
+import { ErrorState } from '@/components/common/waiting/ContentState';
+import { ListLoadingView } from '@/components/common/waiting/ListLoadingView';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
+import type { SetupScreenProps, ThermostatSetupStack } from '@/routes/thermostatSetup';
 import { otherNetworkAlertData } from '../../local/otherNetwork';
 import {
   getWifiScanResults,
@@ -21,7 +22,6 @@ import {
   isOnOtherNetwork,
   type WifiScanEntry,
 } from '../../local/thermostat';
-import type { SetupScreenProps, ThermostatSetupStack } from '@/routes/thermostatSetup';
 import { SetupAlert } from '../SetupAlert';
 import { SetupPage } from '../SetupPage';
 import { usePause } from '../usePause';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
-import { Text } from '@/components/common/Text';
 import { untilFocused } from '@/components/common/navigation/untilFocused';
+import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { leaveTools } from '@/flow/leaveTools';
-import { isApModeConnected } from '../../local/thermostat';
-import type { ToolsStack } from '@/routes/tools';
-import { endAccessPoint } from '../attempts';
 import type { SetupScreenProps } from '@/routes/thermostatSetup';
+import type { ToolsStack } from '@/routes/tools';
+import { isApModeConnected } from '../../local/thermostat';
+import { endAccessPoint } from '../attempts';
 import { SetupPage } from '../SetupPage';
 import { usePause } from '../usePause';
 

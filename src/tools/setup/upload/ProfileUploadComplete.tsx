@@ -1,13 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
-import { Text } from '@/components/common/Text';
 import { TextButton } from '@/components/common/buttons/TextButton';
+import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
+import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { ThermostatProtocolTypes } from '../../local/protocols';
 import { isApModeConnected } from '../../local/thermostat';
 import { endAccessPoint } from '../attempts';
-import type { SetupScreenProps } from '@/routes/thermostatSetup';
 import { SetupPage } from '../SetupPage';
 
 const { SystemProfile, ConnectToWifi, ThermostatConnect } = StringConstants.Tools.SetupThermostat;

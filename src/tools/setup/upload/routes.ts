@@ -1,5 +1,5 @@
-import type { InstalledEquipment } from './uploadRecord';
 import type { OfferedProfile } from './offeredProfiles';
+import type { InstalledEquipment } from './uploadRecord';
 
 export interface EditSystemProfileParams extends InstalledEquipment {
   accessPoint: string;

@@ -1,7 +1,7 @@
 import { StringConstants } from '@/constants/strings';
+import { UnitToValueMapping } from '@/constants/thermostats';
 import { profileSettings, type PartialDatamap } from '@/datamap';
 import type { ProfileUploadParams } from '@/routes/profiles';
-import { UnitToValueMapping } from '@/constants/thermostats';
 import type { RootState } from '@/store';
 
 /** The kinds of outdoor family that can cool. */

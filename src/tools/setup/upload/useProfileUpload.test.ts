@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { startThermostat, type Thermostat } from '../../../../dev/thermostat';
 import { DatamapDefaults } from '@/datamap';
 import { buildSettings } from '@/platform/settings';
 import { prepareOfflineDB } from '@/profiles/offline/database';
+import { startThermostat, type Thermostat } from '../../../../dev/thermostat';
 import { setThermostatProperties } from '../../local/thermostat';
 import { useProfileUpload } from './useProfileUpload';
 

@@ -8,7 +8,7 @@ import {
 } from '@/components/common/alerts/catalogue';
 import type { AlertData } from '@/components/common/alerts/types';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
-import { useOneAtATime } from '@/components/common/buttons/useOneAtATime';
+import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import { typedDatamap, type DatamapKey, type PartialDatamap } from '@/datamap';
 import { getEquipmentModels } from '@/profiles/offline/referenceLookups';

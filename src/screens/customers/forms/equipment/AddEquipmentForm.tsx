@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
 import { ChoiceField } from '@/components/common/fields/ChoiceField';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
-import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { TextField } from '@/components/common/fields/TextField';
-import { StringConstants } from '@/constants/strings';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { LabelScanner } from '@/components/labelScan/LabelScanner';
 import { ScanButton } from '@/components/labelScan/ScanButton';
-import { EquipmentModelList } from './EquipmentModelList';
+import { StringConstants } from '@/constants/strings';
 import { isModelFixed, LONGEST_SERIAL_NUMBER } from './equipmentEntry';
+import { EquipmentModelList } from './EquipmentModelList';
 import { useEquipmentForm, type EquipmentFormOptions } from './useEquipmentForm';
 
 interface AddEquipmentFormProps extends EquipmentFormOptions {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { EmptyState } from '@/components/common/waiting/ContentState';
+import { SearchField } from '@/components/common/fields/SearchField';
 import { ListRow } from '@/components/common/lists/ListRow';
 import { LongList } from '@/components/common/lists/LongList';
-import { SearchField } from '@/components/common/fields/SearchField';
+import { EmptyState } from '@/components/common/waiting/ContentState';
 import { hp } from '@/constants/sizes';
 import { StringConstants } from '@/constants/strings';
 import { searchModels, type EquipmentModel } from './equipmentEntry';

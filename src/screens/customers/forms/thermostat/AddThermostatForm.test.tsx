@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ThermostatService } from '@/api/services';
+import { ThermostatActionType } from '@/constants/thermostats';
 import type { CameraAccess, CodeScannerProps } from '@/platform/codeScanner';
 import { feedback } from '@/platform/feedback';
-import { ThermostatActionType } from '@/constants/thermostats';
 import { AddThermostatForm } from './AddThermostatForm';
 
 let scan: (text: string) => void;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
 import { ChoiceField } from '@/components/common/fields/ChoiceField';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
-import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
-import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { TextField } from '@/components/common/fields/TextField';
-import { StringConstants } from '@/constants/strings';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
+import { ModalComponent } from '@/components/common/sheets/ModalComponent';
+import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { LabelScanner } from '@/components/labelScan/LabelScanner';
 import { ScanButton } from '@/components/labelScan/ScanButton';
+import { StringConstants } from '@/constants/strings';
 import { ThermostatModelList } from './ThermostatModelList';
 import { useThermostatForm, type ThermostatFormOptions } from './useThermostatForm';
 

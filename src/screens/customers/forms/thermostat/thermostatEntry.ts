@@ -1,7 +1,7 @@
 import type { ThermostatService } from '@/api/services';
 import { StringConstants } from '@/constants/strings';
-import type { ThermostatRecord } from '@/store/records';
 import { ThermostatActionType } from '@/constants/thermostats';
+import type { ThermostatRecord } from '@/store/records';
 
 type Answer<Request extends keyof typeof ThermostatService> = Awaited<
   ReturnType<(typeof ThermostatService)[Request]>

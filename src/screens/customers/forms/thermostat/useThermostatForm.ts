@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ThermostatService } from '@/api/services';
-import { failureMessage } from '@/components/common/waiting/failureMessage';
-import { useAttempt } from '@/components/common/reading/useAttempt';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
+import { useAttempt } from '@/components/common/sending/useAttempt';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
-import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
 import { ThermostatActionType } from '@/constants/thermostats';
+import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
 import type { ThermostatRecord } from '@/store/records';
 import { changedFields } from '@/utils/changedFields';
 import { showToast } from '@/utils/common';

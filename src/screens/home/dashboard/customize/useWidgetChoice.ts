@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { answerOrFound } from '@/api/lostAnswer';
 import { UserPreferenceService } from '@/api/services';
-import { failureMessage } from '@/components/common/waiting/failureMessage';
-import { useAttempt } from '@/components/common/reading/useAttempt';
 import { useReading } from '@/components/common/reading/useReading';
+import { useAttempt } from '@/components/common/sending/useAttempt';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { useAppSelector } from '@/store';
 import { inTurn } from '@/utils/inTurn';
 import { type ChoiceChange, sortWidgets } from './widgetChoice';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { column, Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
 import { useThemeAwareObject, type Theme } from '@/theme';
 

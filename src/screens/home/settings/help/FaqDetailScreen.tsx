@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { column, Spacing } from '@/components/common/layout';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
-import { ReadingView } from '@/components/common/waiting/ReadingView';
+import { column, Spacing } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
+import { ReadingView } from '@/components/common/waiting/ReadingView';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import type { SettingsScreenProps } from '../routes';

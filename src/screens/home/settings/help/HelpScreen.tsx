@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Card } from '@/components/common/lists/Card';
-import { LoadingState } from '@/components/common/waiting/ContentState';
-import { FailureNotice } from '@/components/common/waiting/FailureNotice';
-import { column, Spacing } from '@/components/common/layout';
-import { ListRow } from '@/components/common/lists/ListRow';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { column, Spacing } from '@/components/common/layout';
+import { Card } from '@/components/common/lists/Card';
+import { ListRow } from '@/components/common/lists/ListRow';
 import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { Text } from '@/components/common/Text';
+import { LoadingState } from '@/components/common/waiting/ContentState';
+import { FailureNotice } from '@/components/common/waiting/FailureNotice';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';

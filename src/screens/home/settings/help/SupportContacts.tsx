@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { column, TOUCH_SIZE } from '@/components/common/layout';
-import { shownPhoneNumber } from '@/utils/phoneNumber';
-import { Text } from '@/components/common/Text';
 import { Touchable } from '@/components/common/buttons/Touchable';
+import { column, TOUCH_SIZE } from '@/components/common/layout';
+import { Text } from '@/components/common/Text';
 import { getBrandHelpDetails, getBrandName } from '@/constants/brand';
 import { StringConstants } from '@/constants/strings';
 import { launchers } from '@/platform/launchers';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { shownPhoneNumber } from '@/utils/phoneNumber';
 
 const { SupportCall, SendEmail } = StringConstants.Help.Footer;
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/common/buttons/Touchable';
 import { Radius, ROW_HEIGHT, Spacing, TOUCH_SIZE } from '@/components/common/layout';
 import { Text } from '@/components/common/Text';
-import { Touchable } from '@/components/common/buttons/Touchable';
 import { StringConstants } from '@/constants/strings';
 import { useThemeAwareObject, type Theme } from '@/theme';
 

@@ -3,11 +3,11 @@ import { useForm } from 'react-hook-form';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { PhoneField } from '@/components/common/fields/PhoneField';
 import { TextField } from '@/components/common/fields/TextField';
-import { isWholePhoneNumber } from '@/utils/phoneNumber';
 import { useFormField } from '@/components/common/fields/useFormField';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { StringConstants } from '@/constants/strings';
 import { FormSheet } from '@/screens/customers/forms/FormSheet';
+import { isWholePhoneNumber } from '@/utils/phoneNumber';
 import type { Profile } from './useAccount';
 
 interface EditProfileProps {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { Card } from '@/components/common/lists/Card';
 import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { Text } from '@/components/common/Text';
-import { ROW_HEIGHT, Spacing } from '@/components/common/layout';
 import { StringConstants } from '@/constants/strings';
-import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { useThemeAwareObject, type Theme } from '@/theme';
+import { shownPhoneNumber } from '@/utils/phoneNumber';
 import { breakableAddress } from '@/utils/text';
 import type { Profile } from './useAccount';
 

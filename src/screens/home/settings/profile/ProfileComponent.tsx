@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { NewNavBar } from '@/components/common/headers/NewNavBar';
+import { Spacing } from '@/components/common/layout';
 import { Card } from '@/components/common/lists/Card';
+import { ListRow } from '@/components/common/lists/ListRow';
+import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { confirmDeletion } from '@/components/common/sheets/confirmDeletion';
 import { AwaitedPage } from '@/components/common/waiting/ContentState';
 import { FailureNotice } from '@/components/common/waiting/FailureNotice';
-import { Spacing } from '@/components/common/layout';
-import { ListRow } from '@/components/common/lists/ListRow';
 import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
-import { NewNavBar } from '@/components/common/headers/NewNavBar';
-import { SectionHeader } from '@/components/common/lists/SectionHeader';
 import { StringConstants } from '@/constants/strings';
 import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';

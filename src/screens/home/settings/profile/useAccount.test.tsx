@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { GET_NOTIFICATION_PREF, UPDATE_NOTIFICATION_PREF } from '@/api/documents/users';
 import type { UserPreferenceDataInput } from '@/api/documents/schema.generated';
+import { GET_NOTIFICATION_PREF, UPDATE_NOTIFICATION_PREF } from '@/api/documents/users';
 import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { setLoggedInUser } from '@/store/user';

@@ -1,14 +1,14 @@
 import { AuthService } from '@/api/auth';
-import { GET_PROFILE_DATA } from '@/api/documents/users';
 import type { GetProfileDataQuery, UserPreferenceDataInput } from '@/api/documents/schema.generated';
+import { GET_PROFILE_DATA } from '@/api/documents/users';
 import { GraphqlExecutor } from '@/api/executor';
 import { answerOrFound, makeGone } from '@/api/lostAnswer';
 import { AccountService } from '@/api/services/account';
 import { present } from '@/api/services/answers';
-import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { keptAnswer } from '@/components/common/reading/keptAnswer';
-import { useAttempt } from '@/components/common/reading/useAttempt';
 import { useReadingOf } from '@/components/common/reading/useReading';
+import { useAttempt } from '@/components/common/sending/useAttempt';
+import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { readPreferences, useUserPreferences } from '@/components/useUserPreferences';
 import { StringConstants } from '@/constants/strings';
 import { DEFAULT_TOAST_ERROR_TIMEOUT, TOAST_API_RESPONSE_TIMEOUT } from '@/constants/timeouts';

@@ -1,6 +1,6 @@
 import type { NavigationHelpers, NavigationState, ParamListBase } from '@react-navigation/native';
 import { Routes } from '@/constants/routes';
-import { askBeforeLoss } from '../sheets/askBeforeLoss';
+import { askBeforeLoss } from '../common/sheets/askBeforeLoss';
 
 /** The navigation of the tabs, or of the whole app. */
 export type TabNavigation = Pick<NavigationHelpers<ParamListBase>, 'navigate' | 'getState'>;

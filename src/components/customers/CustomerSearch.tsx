@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { useThemeAwareObject, type Theme } from '@/theme';
-import { customerContact, customerName, findCustomers, type FoundCustomer } from '../customers';
-import { HeaderShell } from './HeaderShell';
-import { ListRow } from '../lists/ListRow';
-import { ModalShell } from '../sheets/ModalShell';
-import { SearchField } from '../fields/SearchField';
-import { SearchOutcome } from '../lists/SearchOutcome';
-import { useSearch } from '../reading/useSearch';
+import { SearchField } from '../common/fields/SearchField';
+import { HeaderShell } from '../common/headers/HeaderShell';
+import { ListRow } from '../common/lists/ListRow';
+import { SearchOutcome } from '../common/lists/SearchOutcome';
+import { useSearch } from '../common/reading/useSearch';
+import { ModalShell } from '../common/sheets/ModalShell';
+import { customerContact, customerName, findCustomers, type FoundCustomer } from './customers';
 
 interface CustomerSearchProps {
   visible: boolean;
