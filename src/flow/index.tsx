@@ -4,7 +4,6 @@ import {
   createSlice,
   Tuple,
   type Action,
-  type Middleware,
   type PayloadAction,
   type Store,
 } from '@reduxjs/toolkit';
@@ -17,7 +16,6 @@ import { randomUUID } from '@/platform/randomId';
 import type { SystemTestOption } from '@/profiles/offline/tables';
 import type { ReportUrls } from '@/routes/commissioning';
 import type { NameSaveProfileParams, SystemProfileEditParams, FoundEquipment } from '@/routes/profiles';
-import { AppStore } from '@/store';
 import job from '@/store/job';
 
 /**
@@ -53,15 +51,9 @@ export const { hand } = handed.actions;
 const reducer = combineReducers({ job, systemProfile: systemProfileReducer, handed: handed.reducer });
 type FlowState = ReturnType<typeof reducer>;
 
-/** The app's own sections show what was worked on last, in whatever flow. */
-const showInApp: Middleware = () => (next) => (action) => {
-  AppStore.dispatch(action as Action);
-  return next(action);
-};
-
 /**
- * A way through several screens that ends with settings, or with the work on a job. Each has its own copy of the
- * sections that it changes: whatever else is opened meanwhile, its screens go on with their own profile, job and task.
+ * A way through several screens that ends with settings, or with the work on a job. Each has a store of its
+ * own: whatever else is opened meanwhile, its screens go on with their own profile, job and task.
  */
 export interface Flow extends Store<FlowState> {
   readonly id: string;
@@ -90,7 +82,7 @@ function forgetAbandoned(): void {
 
 /** Begins a flow with what the actions put into it, and gives the parameters of its first screen. */
 export function openFlow(target: FlowTarget, ...start: Action[]): FlowParams {
-  const store = configureStore({ reducer, middleware: () => new Tuple(showInApp), devTools: false });
+  const store = configureStore({ reducer, middleware: () => new Tuple(), devTools: false });
   const flow: Flow = { ...store, id: randomUUID(), target };
   start.forEach(flow.dispatch);
   openFlows.set(flow.id, { flow, screens: 0 });

@@ -1,12 +1,8 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { systemProfileReducer } from '@/datamap/systemProfile';
 import customers from './customers';
-import job from './job';
-import navigation from './navigation';
 import organizationReducer from './organization';
 import report from './report';
-import screen from './screen';
 import system from './system';
 import thermostatModel from './thermostatModel';
 import user, { setLoggedInUser } from './user';
@@ -16,10 +12,6 @@ const sections = combineReducers({
   system,
   user,
   report,
-  job,
-  screen,
-  navigation,
-  systemProfile: systemProfileReducer,
   thermostatModel,
   organizationReducer,
 });

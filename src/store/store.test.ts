@@ -1,7 +1,5 @@
 import { setCustomer, setLoggedInUser, setSystem } from '@/api/services/actions';
-import { defaultJob } from '@/constants/jobs';
 import { AppStore } from '.';
-import { setCurrentJob } from './job';
 import { setOrganizationCommunication, setUserInOrg } from './organization';
 import { updateNotes } from './report';
 
@@ -12,10 +10,9 @@ test('signing out leaves nothing of the user, nor of what was selected', () => {
   AppStore.dispatch(setUserInOrg(true));
   AppStore.dispatch(setCustomer({ id: 'customer' } as never));
   AppStore.dispatch(setSystem({ id: 'system' }));
-  AppStore.dispatch(setCurrentJob({ ...defaultJob, id: 'job' }));
   AppStore.dispatch(updateNotes({ title: 'Leak', description: 'In the attic' }));
   AppStore.dispatch(setLoggedInUser({ userPreference: { isvalid: true }, email: 'renewed' }));
-  expect(AppStore.getState().job.currentJob.id).toBe('job');
+  expect(AppStore.getState().report.notes.title).toBe('Leak');
 
   AppStore.dispatch(setLoggedInUser({}));
   expect(AppStore.getState()).toEqual({ ...untouched, user: {} });

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { DELETE_JOB } from '@/api/documents';
 import type { SheetOption } from '@/components/common/sheets/useOptionSheet';
+import { findFlow } from '@/flow';
 import { graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { useOnline } from '../useOnline';
@@ -51,8 +52,9 @@ test('a job opens with its whole record, and is read again on the way back', asy
   await open();
   expect(screen.getAllByText('March 5, 2026')).toHaveLength(2);
   await press('3318 Yupon St');
-  expect(AppStore.getState().job.currentJob).toBe(jobs[1]);
-  expect(navigation.navigate).toHaveBeenCalledWith('JobTasks', { flow: expect.any(String) });
+  const [route, { flow }] = navigation.navigate.mock.lastCall;
+  expect(route).toBe('JobTasks');
+  expect(findFlow(flow)?.getState().job.currentJob).toBe(jobs[1]);
 
   mockFocused = false;
   screen.rerender(list());

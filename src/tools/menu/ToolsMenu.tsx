@@ -8,7 +8,6 @@ import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import type { ToolsScreenProps } from '@/routes/tools';
 import { useAppDispatch } from '@/store';
-import { setNavStack } from '@/store/navigation';
 import { setThermostatModel } from '@/store/thermostatModel';
 import { ownDevices } from '../devices';
 import { storeOrganization } from './storeOrganization';
@@ -35,7 +34,6 @@ export function ToolsMenu({ navigation, route }: ToolsScreenProps<'ToolsMenuScre
   }, [dispatch, name, userValid]);
 
   const open = (title: string) => {
-    dispatch(setNavStack(title));
     if (title === Cloudcommission.Title) return setAlertShown(true);
     if (title === SystemProfiles.Title) {
       return navigation.navigate(Routes.SystemProfiles, { protocol });
