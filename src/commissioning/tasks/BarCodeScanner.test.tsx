@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { ADD_JOB_THERMOSTAT, DELETE_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
+import { ADD_JOB_THERMOSTAT, LIST_JOB_TASKS } from '@/api/documents';
 import { testFlow } from '@/flow/testing';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
@@ -45,23 +45,26 @@ it('adds a thermostat once, though the answer was lost and the button pressed ag
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-it('gives a thermostat whose answer was lost the zones that were chosen since, though it is offline', async () => {
+it('leaves a thermostat alone that somebody else has added after the own attempt was refused', async () => {
   let listed: object[] = [];
-  query.mockImplementation((async ({ document, variables }: { document: string; variables: object }) => {
+  query.mockReset();
+  query.mockImplementation((async ({ document }: { document: string }) => {
     if (document === LIST_JOB_TASKS) return { data: { listJobTasks: listed } };
-    if (document === DELETE_JOB_THERMOSTAT) listed = [];
-    if (document !== ADD_JOB_THERMOSTAT) return { data: {} };
-    const { input } = variables as { input: object };
-    listed = [...listed, { id: '1', ...input }];
-    throw new GraphqlFailure([{ message: 'Network request failed' }]);
+    throw new GraphqlFailure([{ message: 'The thermostat is in use' }]);
   }) as never);
-  const { result } = renderHook(() => useNewThermostat(jest.fn()), testFlow());
+  const onAdded = jest.fn();
+  const { result } = renderHook(() => useNewThermostat(onAdded), testFlow());
   act(() => result.current.type('QRX_1'));
   await act(() => result.current.add());
-  const zones = { is_zone_board: true, is_zone_1: false };
-  act(() => result.current.setZones(zones));
+  listed = [{ id: '1', certificate_id: 'QRX_1', is_zone_board: true }];
   await act(() => result.current.add());
-  expect(listed).toEqual([expect.objectContaining({ certificate_id: 'QRX_1', ...zones })]);
+  expect(result.current.alert?.title).toBe('Thermostat ID present');
+  expect(onAdded).not.toHaveBeenCalled();
+  expect(query.mock.calls.map(([{ document }]) => document)).toEqual([
+    LIST_JOB_TASKS,
+    ADD_JOB_THERMOSTAT,
+    LIST_JOB_TASKS,
+  ]);
 });
 
 it('keeps the number of a label that was read without a network', async () => {

@@ -1,10 +1,5 @@
 import { useRef, useState } from 'react';
-import {
-  ADD_JOB_THERMOSTAT,
-  DELETE_JOB_THERMOSTAT,
-  GET_THERMOSTAT_CERTIFICATE_ID,
-  LIST_JOB_TASKS,
-} from '@/api/documents';
+import { ADD_JOB_THERMOSTAT, GET_THERMOSTAT_CERTIFICATE_ID, LIST_JOB_TASKS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import {
   networkErrorAlertData,
@@ -15,11 +10,10 @@ import type { AlertData } from '@/components/common/alerts/types';
 import { useIsShown } from '@/components/common/navigation/useIsShown';
 import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
 import { useFlow } from '@/flow';
-import { losesAnswer } from '@/platform/graphql';
+import { losesAnswer, mayBeMade } from '@/platform/graphql';
 import type { JobTask } from '@/store/jobRecords';
 import { ALPHANUMERIC_UNDERSCORE } from '@/utils/validation';
 import { readTasks } from '../taskRecords';
-import { setZones as changeZones } from '../verification/useZoneBoard';
 import type { Zones } from '../verification/ZoneSwitches';
 import { readLabel } from './readLabel';
 
@@ -31,17 +25,6 @@ async function findIdentifier(serial_number: string): Promise<string | undefined
   return data?.getThermostatCertificateId?.thermostat_certificate_id ?? undefined;
 }
 
-/**
- * Whether a thermostat that was added before now has these zones. Only one that is online takes others; another is taken
- * out of the job, to be added anew.
- */
-async function takesZones({ id = '', is_zone_board, is_zone_1 }: Partial<JobTask>, zones: Zones) {
-  if (Boolean(is_zone_board) === zones.is_zone_board && Boolean(is_zone_1) === zones.is_zone_1) return true;
-  if (await changeZones(id, zones)) return true;
-  await GraphqlExecutor.execute(DELETE_JOB_THERMOSTAT, { id });
-  return false;
-}
-
 /** A thermostat on its way into the flow's job. */
 export function useNewThermostat(onAdded: () => void) {
   const { getState } = useFlow();
@@ -49,7 +32,7 @@ export function useNewThermostat(onAdded: () => void) {
   const [zones, setZones] = useState<Zones>({ is_zone_board: false, is_zone_1: false });
   const [alert, setAlert] = useState<AlertData>();
   const { isBusy, run: runAlone } = useOneAtATime();
-  const sent = useRef('');
+  const unanswered = useRef('');
   const isShown = useIsShown();
 
   /** Shows the alert that the work ends with, if any. */
@@ -80,13 +63,20 @@ export function useNewThermostat(onAdded: () => void) {
     run(async () => {
       const certificate_id = identifier.trim().toUpperCase();
       const { id: job_id } = getState().job.currentJob;
-      // As they are now: a colleague may have added it, or a request of which the answer was lost.
-      const present = (await readTasks(LIST_JOB_TASKS, job_id)).find((task) => isSame(task, certificate_id));
-      if (present && sent.current !== certificate_id) return thermostatPresentAlertData;
-      if (!present || !(await takesZones(present, zones))) {
-        sent.current = certificate_id;
-        const variables = { input: { job_id, certificate_id, ...zones } };
-        const { data } = await GraphqlExecutor.execute(ADD_JOB_THERMOSTAT, variables);
+      const isPresent = (await readTasks(LIST_JOB_TASKS, job_id)).some((task) =>
+        isSame(task, certificate_id),
+      );
+      if (isPresent && unanswered.current !== certificate_id) return thermostatPresentAlertData;
+      if (!isPresent) {
+        unanswered.current = '';
+        const input = { job_id, certificate_id, ...zones };
+        const { data } = await GraphqlExecutor.execute(ADD_JOB_THERMOSTAT, { input }).catch(
+          (failure: unknown) => {
+            // It may be in the job all the same, which the next press finds out.
+            if (mayBeMade(failure)) unanswered.current = certificate_id;
+            throw failure;
+          },
+        );
         if (!data?.addJobThermostat) return thermostatNotFoundAlertData;
       }
       if (isShown.current) onAdded();

@@ -18,7 +18,7 @@ async function checkThermostat(job_thermostat_id: string) {
   return data.verifyThermostatStatus;
 }
 
-export async function setZones(id: string, zones: Zones): Promise<boolean> {
+async function setZones(id: string, zones: Zones): Promise<boolean> {
   const variables = { id, ...zones };
   const { data } = await GraphqlExecutor.execute(UPDATE_ZONE_BOARD_SETTING, variables, { keepErrors: true });
   return data?.updateJobThermostat === true;
