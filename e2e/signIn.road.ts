@@ -19,25 +19,6 @@ test('a user signs in, sees the tabs and signs out', async ({ page, road }) => {
   await expect(page.getByText(welcome)).toBeVisible();
 });
 
-test('what stays behind of a sign-out cannot be used to go on', async ({ page, road, world }) => {
-  await road.open();
-  const issued = page.waitForResponse((response) => response.url().endsWith('/token'));
-  await road.signIn();
-  const { refresh_token } = (await (await issued).json()) as { refresh_token: string };
-  const refresh = () =>
-    page.request.post(`${world.identity.issuer}/token`, {
-      form: { grant_type: 'refresh_token', refresh_token, client_id: world.settings.authClientId },
-    });
-  await page.getByRole('tab', { name: 'Settings' }).click();
-  expect((await refresh()).status()).toBe(200);
-
-  const revocation = page.waitForResponse((response) => response.url().endsWith('/token/revocation'));
-  await page.getByRole('button', { name: 'Sign Out' }).click();
-  await expect(page.getByText(welcome)).toBeVisible();
-  await revocation;
-  expect(await (await refresh()).json()).toMatchObject({ error: 'invalid_grant' });
-});
-
 test('an expired token is refreshed at the next start', async ({ page, road }) => {
   await road.open();
   await road.signIn();

@@ -129,10 +129,6 @@ function configuration(clientId: string, tokenLifetime: () => number): Configura
     cookies: { keys: ['for this machine only'] },
     features: {
       devInteractions: { enabled: false },
-      revocation: {
-        enabled: true,
-        allowedPolicy: async (_ctx, client, token) => token.clientId === client.clientId,
-      },
       rpInitiatedLogout: {
         enabled: true,
         logoutSource: async (ctx, form) => {

@@ -14,7 +14,6 @@ jest.mock('@/platform/identity', () => {
     login: jest.fn(),
     clearSession: jest.fn(),
     refresh: jest.fn(),
-    revoke: jest.fn(),
     takeReturnedVisit: jest.fn(),
   };
   return { createIdentityClient: () => client };
@@ -62,7 +61,6 @@ beforeEach(() => {
   jest.spyOn(Date, 'now').mockReturnValue(now);
   log = jest.spyOn(console, 'log').mockImplementation();
   identity.takeReturnedVisit.mockResolvedValue(null);
-  identity.revoke.mockResolvedValue();
   jest.mocked(network.current).mockResolvedValue(online);
   mockEntry = null;
 });
@@ -244,17 +242,6 @@ describe('signing out', () => {
     AuthService.resetUserDetails();
     expect(await AuthService.checkForLoginCredentails()).toBeUndefined();
     slow.mockRestore();
-  });
-
-  test.each([
-    ['a provider in reach', async () => undefined],
-    ['no network', () => Promise.reject(new Error('No network'))],
-  ])('asks the provider once to refuse the refresh token: %s', async (_case, revoke) => {
-    await store({ idToken: 'token', refreshToken: 'again' });
-    identity.revoke.mockImplementation(revoke);
-    AuthService.resetUserDetails();
-    expect(await AuthService.checkForLoginCredentails()).toBeUndefined();
-    expect(identity.revoke.mock.calls).toEqual([['again']]);
   });
 
   test('happens only when the user lets the provider end its session', async () => {

@@ -64,16 +64,10 @@ async function signInOfEarlierRun(signal?: AbortSignal): Promise<Credentials | u
   return fetchRefreshToken(credentials);
 }
 
-/** Whoever has a copy of the refresh token could go on with it. */
-async function forgetCredentials(): Promise<void> {
-  const refreshToken = (await storedCredentials.erase())?.refreshToken;
-  if (refreshToken) await identity.revoke(refreshToken).catch(() => undefined);
-}
-
-/** Signs out on this phone. Nothing waits for the stores or the provider: the sign-in screen shows at once. */
+/** Signs out on this phone. Nothing waits for the stores: the sign-in screen shows at once. */
 function resetUserDetails(): void {
   push.disablePush(true);
-  void forgetCredentials();
+  void storedCredentials.erase();
   Cache.setItem('federatedInfo', {});
   AppStore.dispatch(setLoggedInUser({}));
 }

@@ -11,11 +11,6 @@ let owner = 0;
 /** The sign-in screen reads as soon as the user is out, and must find what the sign-out leaves, however slow it is. */
 const afterOthers = <Result>(work: () => Promise<Result>) => inTurn('credentials', work);
 
-async function find(): Promise<Credentials | undefined> {
-  const entry = await credentialStore.read();
-  return entry?.password ? (JSON.parse(entry.password) ?? undefined) : undefined;
-}
-
 /** A phone that cannot store them still signs in for this run. */
 const write = (credentials: Credentials) =>
   credentialStore
@@ -24,7 +19,8 @@ const write = (credentials: Credentials) =>
 
 const read = () =>
   afterOthers(async () => {
-    const credentials = await find();
+    const entry = await credentialStore.read();
+    const credentials: Credentials | null = entry?.password ? JSON.parse(entry.password) : null;
     const expiry = credentials?.idToken ? expiryOf(credentials.idToken) : undefined;
     if (credentials && expiry !== undefined) return { credentials, expiry };
     console.log('No credentials stored');
@@ -65,14 +61,11 @@ export const storedCredentials = {
     };
   },
 
-  /** Completes with what was there. */
-  erase(): Promise<Credentials | undefined> {
+  erase(): Promise<void> {
     owner += 1;
     ahead = undefined;
-    return afterOthers(async () => {
-      const credentials = await find().catch(() => undefined);
-      await credentialStore.erase().catch(() => console.log("The stored credentials couldn't be erased"));
-      return credentials;
-    });
+    return afterOthers(() =>
+      credentialStore.erase().catch(() => console.log("The stored credentials couldn't be erased")),
+    );
   },
 };

@@ -25,6 +25,5 @@ export function createIdentityClient(config: IdentityConfig): IdentityClient {
     },
     takeReturnedVisit: async () => null,
     refresh: ({ refreshToken, scope }) => provider.refresh(refreshToken, scope),
-    revoke: provider.revoke,
   };
 }

@@ -49,7 +49,6 @@ export function createIdentityClient(config: IdentityConfig): IdentityClient {
     },
 
     refresh: ({ refreshToken, scope }) => provider.refresh(refreshToken, scope),
-    revoke: provider.revoke,
   };
 }
 

@@ -23,19 +23,17 @@ const refusals: readonly unknown[] = [
 const ask = (address: string, patience: number, form?: Record<string, string>) =>
   inTime(askForRecord(address, form), patience, new Error('The identity provider did not answer'));
 
-const post = (address: string, form: Record<string, string>) =>
-  fetch(address, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams(form).toString(),
-  });
-
 /** An overloaded provider answers in JSON too, and so may something on the way to it. */
 async function askForRecord(
   address: string,
   form?: Record<string, string>,
 ): Promise<Record<string, unknown>> {
-  const response = await (form ? post(address, form) : fetch(address));
+  const post = form && {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams(form).toString(),
+  };
+  const response = await fetch(address, post);
   const answer = (await response.json()) as Record<string, unknown> | null;
   if (response.ok && answer) return answer;
   const problem = `The identity provider answered with status code ${response.status}`;
@@ -50,14 +48,12 @@ export function createProvider({ clientId, domain }: IdentityConfig) {
 
   async function askForEndpoints(patience: number) {
     const answer = await ask(`${issuer}/.well-known/openid-configuration`, patience);
-    const { authorization_endpoint, token_endpoint, end_session_endpoint, revocation_endpoint } =
-      answer as Record<string, string>;
+    const { authorization_endpoint, token_endpoint, end_session_endpoint } = answer as Record<string, string>;
     if (!authorization_endpoint || !token_endpoint) throw new Error('The identity provider has no endpoints');
     discovery = {
       authorizationEndpoint: authorization_endpoint,
       tokenEndpoint: token_endpoint,
       endSessionEndpoint: end_session_endpoint,
-      revocationEndpoint: revocation_endpoint,
     };
     return discovery;
   }
@@ -107,12 +103,6 @@ export function createProvider({ clientId, domain }: IdentityConfig) {
         if (failure instanceof Refusal) return null;
         throw failure;
       });
-    },
-
-    async revoke(refreshToken: string): Promise<void> {
-      const { revocationEndpoint } = await discover();
-      const form = { client_id: clientId, token: refreshToken, token_type_hint: 'refresh_token' };
-      if (revocationEndpoint) await post(revocationEndpoint, form);
     },
 
     /** Asks anew, whatever is known: the app must not leave for a page that doesn't open. */

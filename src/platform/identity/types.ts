@@ -33,8 +33,6 @@ export interface IdentityClient {
   takeReturnedVisit(): Promise<ReturnedVisit | null>;
   /** Null when the provider has ended the sign-in; fails when it is out of reach. */
   refresh(request: { refreshToken: string; scope: string }): Promise<Credentials | null>;
-  /** Makes a refresh token worthless, where the provider offers that. */
-  revoke(refreshToken: string): Promise<void>;
 }
 
 export interface IdentityConfig {
