@@ -35,10 +35,13 @@ test('a provider that does not answer is given up, and asked anew the next time'
   jest.useRealTimers();
 });
 
-test('only a refusal of the refresh itself ends the sign-in', async () => {
-  answerWith([200, endpoints], [403, { error: 'invalid_grant' }]);
-  await expect(refresh()).resolves.toBeNull();
-});
+test.each(['invalid_grant', 'mfa_required'])(
+  'a refresh that is refused with %s ends the sign-in',
+  async (error) => {
+    answerWith([200, endpoints], [403, { error }]);
+    await expect(refresh()).resolves.toBeNull();
+  },
+);
 
 test.each<[string, ...Answer[]]>([
   ['is overloaded', [200, endpoints], [503, overloaded]],

@@ -18,6 +18,11 @@ const refusals: readonly unknown[] = [
   'unsupported_grant_type',
   'invalid_scope',
   'access_denied',
+  'unauthorized',
+  'login_required',
+  'mfa_required',
+  'interaction_required',
+  'consent_required',
 ];
 
 const ask = (address: string, patience: number, form?: Record<string, string>) =>
