@@ -45,6 +45,7 @@ const layers = [
   ['components'],
   ['tools/local', 'profiles/offline'],
   ['routes', 'flow'],
+  ['remoteControl'],
   ['reports'],
   ['profiles'],
   ['settings'],

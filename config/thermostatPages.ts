@@ -7,7 +7,7 @@ import { fontOfCharacters } from './fontFile';
 export const PAGES_FOLDER = 'builds';
 
 const root = path.join(__dirname, '..');
-const source = path.join(root, 'src/thermostatPage');
+const source = path.join(root, 'src/remoteControl/page');
 
 /** The folders of the thermostats' firmwares, by the generation of messages that they speak. */
 const folders = {

@@ -6,7 +6,7 @@ export const taskScreens: CommissioningScreens = {
   JobTasks: flowScreen(() => import('./JobTasks'), 'JobTasks'),
   BarCodeScanner: flowScreen(() => import('./BarCodeScanner'), 'BarCodeScanner'),
   RemoteControl: flowScreen(
-    () => import('../remoteControl/ThermostatRemoteControl'),
+    () => import('@/remoteControl/ThermostatRemoteControl'),
     'ThermostatRemoteControl',
   ),
 };

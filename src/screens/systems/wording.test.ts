@@ -1,9 +1,9 @@
 import { getBrandName } from '@/constants/brand';
+import { accessText, isUniversal } from '@/remoteControl/access';
 import type { EquipmentRecord } from '@/store/records';
 import { handleDisplaySerialNumber, handleShowEquipmentEditAction } from './detail/equipmentRules';
 import { shownTemperature } from './detail/shownTemperature';
 import { formatMoment, getCorrectiveActionText, statusLine } from './faults/faultTexts';
-import { accessText, isUniversal } from './remoteControl/access';
 
 jest.mock('@/constants/brand', () => ({
   ...jest.requireActual<object>('@/constants/brand'),

@@ -13,14 +13,14 @@ import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { Images } from '@/constants/images';
 import { viewType } from '@/constants/thermostats';
 import { launchers } from '@/platform/launchers';
+import { ThermostatAccessLevel } from '@/remoteControl/access';
+import { CloudRemoteControl } from '@/remoteControl/CloudRemoteControl';
 import type { CustomerScreenProps } from '@/routes/customers';
 import { useAppSelector } from '@/store';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showAlert } from '@/utils/common';
-import { ThermostatAccessLevel } from '../remoteControl/access';
 import { AccessCodeDialog } from './AccessCodeDialog';
 import { Performance } from './PerformancePanel';
-import { RemoteControl } from './RemoteControl';
 import { texts } from './texts';
 import { useAccessRequest } from './useAccessRequest';
 import { useFullView } from './useFullView';
@@ -48,7 +48,7 @@ export function ThermostatDetailScreen({ navigation, route }: CustomerScreenProp
     if (view === viewType.thermostat) {
       const mayAsk = details.access_level === ThermostatAccessLevel.View;
       return (
-        <RemoteControl
+        <CloudRemoteControl
           thermostatId={id}
           details={details}
           datamap={thermostat.datamap}

@@ -7,8 +7,8 @@ import { StringConstants } from '@/constants/strings';
 import { DEFAULT_ALERT_TIMEOUT, TOAST_TIMEOUT_100 } from '@/constants/timeouts';
 import { feedback } from '@/platform/feedback';
 import { losesAnswer } from '@/platform/graphql';
+import { mayEdit } from '@/remoteControl/access';
 import { showAlert } from '@/utils/common';
-import { mayEdit } from '../remoteControl/access';
 import { texts } from './texts';
 
 const { access } = texts;

@@ -4,8 +4,8 @@ import { ThermostatService } from '@/api/services';
 import { useReading } from '@/components/common/reading/useReading';
 import { typedDatamap, type PartialDatamap } from '@/datamap';
 import { useNetworkState } from '@/platform/network';
+import { ThermostatAccessLevel } from '@/remoteControl/access';
 import { cloudDate } from '@/utils/cloudDate';
-import { ThermostatAccessLevel } from '../remoteControl/access';
 
 const LONGEST_TIMER = 2 ** 31 - 1;
 const NEXT_TRY = 15_000;
@@ -88,6 +88,3 @@ export function useThermostat(id: string, systemId: string | undefined, organiza
 
   return { details, datamap, changeDatamap, failed, isLoading: awaited !== undefined, reload, retry };
 }
-
-/** What the cloud knows of a thermostat besides its datamap. */
-export type ThermostatDetails = NonNullable<ReturnType<typeof useThermostat>['details']>;

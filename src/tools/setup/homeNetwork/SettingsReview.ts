@@ -7,7 +7,7 @@ import {
   type DatamapKey,
   type PartialDatamap,
 } from '@/datamap';
-import { ECHO_TIME, isSameValue } from '@/screens/systems/remoteControl/HeldChanges';
+import { ECHO_TIME, isSameValue } from '@/remoteControl/HeldChanges';
 import {
   getItemsFromDataMap,
   isOffAccessPoint,

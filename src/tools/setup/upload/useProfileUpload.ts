@@ -12,7 +12,7 @@ import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
 import { StringConstants } from '@/constants/strings';
 import { typedDatamap, type DatamapKey, type PartialDatamap } from '@/datamap';
 import { getEquipmentModels } from '@/profiles/offline/referenceLookups';
-import { isSameValue } from '@/screens/systems/remoteControl/HeldChanges';
+import { isSameValue } from '@/remoteControl/HeldChanges';
 import { AppStore } from '@/store';
 import { otherNetworkAlertData } from '../../local/otherNetwork';
 import {

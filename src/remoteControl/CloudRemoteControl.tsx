@@ -5,14 +5,13 @@ import { StringConstants } from '@/constants/strings';
 import { CommissionStatus, type PartialDatamap } from '@/datamap';
 import { cloudDate } from '@/utils/cloudDate';
 import { showToast } from '@/utils/common';
-import { mayEdit } from '../remoteControl/access';
-import { changesInTurn } from '../remoteControl/changesInTurn';
-import { ThermostatScreen } from '../remoteControl/ThermostatScreen';
-import type { ThermostatDetails } from './useThermostat';
+import { mayEdit } from './access';
+import { changesInTurn } from './changesInTurn';
+import { ThermostatScreen } from './ThermostatScreen';
 
-interface RemoteControlProps {
+interface CloudRemoteControlProps {
   thermostatId: string;
-  details: ThermostatDetails;
+  details: { access_level: string; expired_at?: string | null };
   datamap?: PartialDatamap;
   changeDatamap: (changes: PartialDatamap) => void;
   /** A change was not taken: the access may have ended unheard. */
@@ -28,7 +27,7 @@ async function storeSettingChangeData(thermostatId: string, changes: PartialData
     const { access_level } = await ThermostatService.getThermostatDetails(thermostatId);
     if (!mayEdit(access_level)) throw new Error('The access has ended since the screen was drawn');
     const answer = await ThermostatService.updateThermostatSettings(thermostatId, changes);
-    if (!answer?.updateThermostatSettings) throw new Error('The thermostat has not taken the change');
+    if (!answer) throw new Error('The thermostat has not taken the change');
   } catch (failure) {
     logFailure(failure);
     showToast(StringConstants.Errors.SomethingWentWrong);
@@ -37,7 +36,7 @@ async function storeSettingChangeData(thermostatId: string, changes: PartialData
 }
 
 /** The thermostat's own screen, driven through the cloud. */
-export function RemoteControl({
+export function CloudRemoteControl({
   thermostatId,
   details,
   datamap,
@@ -45,7 +44,7 @@ export function RemoteControl({
   onRefusal,
   accessButtonHandler,
   failure,
-}: RemoteControlProps) {
+}: CloudRemoteControlProps) {
   const updateDatamap = useMemo(
     () =>
       changesInTurn(thermostatId, (changes) =>

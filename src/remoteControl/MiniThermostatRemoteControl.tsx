@@ -4,10 +4,10 @@ import { ThermostatService } from '@/api/services';
 import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import type { Datamap, DatamapKey, PartialDatamap } from '@/datamap';
 import { feedback } from '@/platform/feedback';
-import { mayEdit } from '@/screens/systems/remoteControl/access';
-import { legacyPage, legacyProtocol } from '@/screens/systems/remoteControl/protocols';
-import { MenuFrame } from '@/screens/systems/remoteControl/RemoteControlFrame';
-import { ThermostatPage } from '@/screens/systems/remoteControl/ThermostatPage';
+import { mayEdit } from './access';
+import { legacyPage, legacyProtocol } from './protocols';
+import { MenuFrame } from './RemoteControlFrame';
+import { ThermostatPage } from './ThermostatPage';
 
 export interface MiniRemoteControlProps {
   /** Absent until the thermostat has been read. */

@@ -7,9 +7,9 @@ import { StringConstants } from '@/constants/strings';
 import { CommissionStatus, setCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
 import { useFlow, useFlowSelector } from '@/flow';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
-import { customProfile, ThermostatAccessLevel } from '@/screens/systems/remoteControl/access';
-import { changesInTurn } from '@/screens/systems/remoteControl/changesInTurn';
-import { ThermostatScreen } from '@/screens/systems/remoteControl/ThermostatScreen';
+import { customProfile, ThermostatAccessLevel } from './access';
+import { changesInTurn } from './changesInTurn';
+import { ThermostatScreen } from './ThermostatScreen';
 import { showToast } from '@/utils/common';
 
 async function updateThermostatAPI(job_thermostat_id: string, changes: PartialDatamap) {

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PartialDatamap } from '@/datamap';
-import { connect, type Dialect, type Told } from '@/thermostatPage/connection';
-import * as dialects from '@/thermostatPage/dialects';
+import { connect, type Dialect, type Told } from './page/connection';
+import * as dialects from './page/dialects';
 import { changesInTurn } from './changesInTurn';
 import { PageLink } from './PageLink';
 import {
