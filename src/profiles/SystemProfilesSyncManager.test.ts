@@ -64,29 +64,14 @@ test('a profile deleted offline is hidden and deleted in the cloud later', async
   expect([cloud.profiles.size, stored().length]).toEqual([0, 0]);
 });
 
-test('what others change in a profile while an edit waits stays, but for what was changed here too', async () => {
+test('an edit made offline reaches the cloud although the list of the profiles never arrives', async () => {
   cloud.profiles.set('one', profile('one'));
   await listed(online);
-  await offline.editSystemProfile(profile('one', { settings: '{"a":5}' }));
-  await offline.editSystemProfile(profile('one', { settings: '{"d":4}' }));
-  const theirs = { name: 'renamed', settings: '{"a":7,"b":8,"c":9}' };
-  cloud.profiles.set('one', profile('one', theirs));
+  await offline.editSystemProfile(profile('one', { name: 'renamed' }));
+  cloud.answers.getSystemProfiles = refuse;
   await listed(online);
-  expect(cloud.profiles.get('one')).toMatchObject({ name: 'renamed', settings: '{"a":5,"b":8,"c":9,"d":4}' });
-  expect(cloud.sent).toEqual(['getSystemProfiles', 'getSystemProfiles', 'updateSystemProfile']);
-
-  // The answer is lost, and the user then takes the change back.
-  const update = cloud.answers.updateSystemProfile;
-  cloud.answers.updateSystemProfile = (variables) => {
-    update?.(variables);
-    return null;
-  };
-  await offline.editSystemProfile(profile('one', { name: 'renamed', settings: '{"b":1}' }));
-  await listed(online);
-  cloud.answers.updateSystemProfile = update ?? refuse;
-  await offline.editSystemProfile(profile('one', { name: 'renamed', settings: '{"b":8}' }));
-  await listed(online);
-  expect(cloud.profiles.get('one')?.settings).toBe('{"a":5,"b":8,"c":9,"d":4}');
+  expect(cloud.profiles.get('one')?.name).toBe('renamed');
+  expect(row('one')).toMatchObject({ name: 'renamed', ...settled });
 });
 
 test('a profile that someone else has deleted already counts as deleted', async () => {

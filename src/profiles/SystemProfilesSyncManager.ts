@@ -8,7 +8,6 @@ import { OfflineDB } from './offline/database';
 import { signedInOwners } from './offline/ownership';
 import { getSystemProfilesBasedOnProtocols, getUnsyncedProfiles } from './offline/profileStore';
 import { syncDB } from './offline/refresh';
-import { overTheirs } from './offline/sharedEditing';
 import { SyncStatus, type SyncResult } from './offline/syncStatus';
 import { SystemProfileTable, type SystemProfile } from './offline/tables';
 import {
@@ -32,12 +31,11 @@ const { FailedSync, SuccessSync } = SyncStatus;
 
 const MOST_NEW_IDS = 3;
 
-/** Changes that the cloud has taken; a list that was asked for before one of them is out of date. */
-let takenChanges = 0;
+/** Counts the lists that were asked for and the changes that the cloud has taken, in their order. */
+let count = 0;
 
-/** The lists that were asked for, and the newest of them that is stored. */
-let askedLists = 0;
-let storedList = 0;
+/** What the stored profiles are as new as: a list that was asked for before it is out of date. */
+let newest = 0;
 
 function storedProfile(id: string): SystemProfile | undefined {
   try {
@@ -110,24 +108,16 @@ export class SystemProfilesSyncManager {
   /** Sends what waits and takes over the cloud's profiles, when online; completes with whether the phone has them now. */
   async bringUpToDate(): Promise<boolean> {
     if (!this.internetConnected) return false;
-    const known = storedList;
     await this.syncRealmProfilesToCloud();
-    // To send edits takes the cloud's list too.
-    if (storedList === known) await this.refreshSystemProfiles();
-    return storedList !== known;
+    return (await this.refreshSystemProfiles()) === SuccessSync;
   }
 
-  /** Replaces the profiles by the cloud's. Changes that still wait are laid over what others have changed. */
+  /** Replaces the profiles by the cloud's, beside those whose changes still wait. */
   async refreshSystemProfiles(): Promise<SyncStatus> {
-    const known = takenChanges;
-    const list = ++askedLists;
+    const asked = ++count;
     const { data, status } = await this.systemProfileQuery(SystemProfileAction.GetProfiles);
-    const isOvertaken = () => takenChanges !== known || storedList > list;
-    const outcome = await syncDB(data, status, SystemProfileTable, true, isOvertaken);
-    if (outcome === SuccessSync && !isOvertaken()) {
-      addDataToRealm(SystemProfileTable, overTheirs(this.waitingEdits(), data as SystemProfile[]));
-      storedList = list;
-    }
+    const outcome = await syncDB(data, status, SystemProfileTable, true, () => newest > asked);
+    if (outcome === SuccessSync) newest = Math.max(newest, asked);
     return outcome;
   }
 
@@ -170,7 +160,7 @@ export class SystemProfilesSyncManager {
     return this.deliver(storedProfile(id), isSync, async () => {
       const { status, error } = await this.systemProfileMutation(SystemProfileAction.DeleteProfile, { id });
       if (status !== SuccessSync && !error?.includes(ProfileUnavailable)) return FailedSync;
-      takenChanges += 1;
+      newest = ++count;
       return deleteItemFromRealm(SystemProfileTable, id);
     });
   }
@@ -194,9 +184,7 @@ export class SystemProfilesSyncManager {
     if (!added || !edited || !deleted) return FailedSync;
     let succeeded = await allSucceed(added, (profile) => this.createSystemProfile(profile, true));
     if (edited.length > 0) {
-      const sent =
-        (await this.takeOthersChanges(edited)) &&
-        (await allSucceed(this.waitingEdits(), (profile) => this.editSystemProfile(profile, true)));
+      const sent = await allSucceed(edited, (profile) => this.editSystemProfile(profile, true));
       if (!succeeded) return FailedSync;
       succeeded = sent;
     }
@@ -206,16 +194,6 @@ export class SystemProfilesSyncManager {
     }
     return succeeded ? SuccessSync : FailedSync;
   }
-
-  /** An edit sends the whole profile, in which others may have changed something since it was read. */
-  private async takeOthersChanges(edited: readonly SystemProfile[]): Promise<boolean> {
-    if (!edited.some(({ changed }) => changed)) return true;
-    const known = storedList;
-    await this.refreshSystemProfiles();
-    return storedList !== known;
-  }
-
-  private waitingEdits = () => getUnsyncedProfiles(this.owners).edited ?? [];
 
   /**
    * Sends a stored change when its turn comes, unless another has taken its place by then. The user's own save has
@@ -262,7 +240,7 @@ export class SystemProfilesSyncManager {
 
   /** Stores the cloud's answer, unless the row was changed again and has to be sent once more. */
   private confirm(sent: SystemProfile, answer: unknown): SyncStatus {
-    takenChanges += 1;
+    newest = ++count;
     if (!isUnchanged(sent)) return SuccessSync;
     return updateRealmData(SystemProfileTable, {
       ...(answer as SystemProfile),

@@ -15,7 +15,6 @@ import { SyncStatus } from './syncStatus';
 import { SystemProfileTable } from './tables';
 import { addDataToRealm, replaceData, type OfflineTable } from './writers';
 
-/** The names by which the refresh knows the tables, and back. */
 export const SyncTableNames = {
   ClimateZoneSettings: 'ClimateZoneSettings',
   ClimateZoneMapping: 'ClimateZoneMapping',

@@ -11,6 +11,9 @@ import {
   type RecordOf,
 } from './objects/declarations';
 
+// The offline data lie in SQLite. "Realm" in the names of functions means this store; `SyncTableNames` leads from the
+// name by which a refresh knows a table to the table's own, and back.
+
 export const ClimateZoneTable = 'ClimateZone';
 export const BrandSettingTable = 'BrandSetting';
 export const ClimateZoneSettingsTable = 'ClimateZoneSettings';
@@ -151,8 +154,6 @@ export const SystemProfileSchema = table(SystemProfileTable, 'id', {
   updated_at: text,
   sync_status: withDefault(boolean, false),
   action: withDefault(text, 'NoAction'),
-  /** While an edit waits: the names of what was changed, as a JSON list. */
-  changed: optional(text),
   settings: text,
 });
 

@@ -2,14 +2,12 @@ import { isSameData } from '@/utils/isSameData';
 import { SyncActions } from './changes';
 import { OfflineDB } from './database';
 import { signedInOwners } from './ownership';
-import { changedIn, type ProfileContent } from './sharedEditing';
 import { SyncStatus } from './syncStatus';
 import {
   OfflineSystemProfileTable,
   SystemProfileTable,
   type OfflineRecords,
   type OfflineSystemProfile,
-  type SystemProfile,
 } from './tables';
 
 export type OfflineTable = keyof OfflineRecords;
@@ -103,33 +101,17 @@ export function replaceData(
 const mergeSettings = (stored: string, changed: string): string =>
   JSON.stringify({ ...JSON.parse(stored), ...JSON.parse(changed) });
 
-/** Only of a profile that the cloud has: of a new one everything is sent. */
-function changedSinceSent(
-  stored: Partial<SystemProfile> & ProfileContent,
-  content: ProfileContent,
-  { action }: ProfileChange,
-): string | undefined {
-  const isInCloud = stored.action === SyncActions.NoAction || Boolean(stored.changed);
-  return action === SyncActions.Edit && isInCloud
-    ? changedIn(stored, content, stored.changed ?? null)
-    : undefined;
-}
-
 /** Lays the changed settings over the stored ones and replaces the other fields. */
 export const updateRealmData = (table: ProfileTable, change: ProfileChange): SyncStatus =>
   inTransaction(table, () => {
     const stored = OfflineDB.find(table, change.id);
     if (!stored) throw new Error('There is no such profile.');
     const isWaiting = change.sync_status === false;
-    const content = {
-      settings: change.settings ? mergeSettings(stored.settings, change.settings) : stored.settings,
-      name: change.name || stored.name,
-      description: change.description ?? stored.description,
-    };
     OfflineDB.save(table, {
       id: change.id,
-      ...content,
-      changed: change.sync_status ? null : changedSinceSent(stored, content, change),
+      settings: change.settings ? mergeSettings(stored.settings, change.settings) : undefined,
+      name: change.name || undefined,
+      description: change.description ?? undefined,
       sync_status: change.sync_status,
       action: change.action || undefined,
       updated_at: change.updated_at || undefined,

@@ -48,8 +48,7 @@ function NameForm({ navigation, profile }: NameSaveProfileProps & { profile: Nam
     // The editor below hands the typed texts back when the user comes here again.
     const { edited } = getState().handed;
     const details = { ...profileDetails, name: name.trim() || profileDetails.name, description };
-    const openedDetails = profile.openedDetails ?? profileDetails;
-    dispatch(hand({ edited: edited && { ...edited, profileDetails: details, openedDetails } }));
+    dispatch(hand({ edited: edited && { ...edited, profileDetails: details } }));
     navigation.goBack();
   };
   useBackAction(leave);

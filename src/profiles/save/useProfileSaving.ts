@@ -6,7 +6,7 @@ import { untilFocused } from '@/components/common/navigation/untilFocused';
 import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
-import { profileSettings, type DatamapKey, type PartialDatamap } from '@/datamap';
+import { profileSettings, type PartialDatamap } from '@/datamap';
 import { useFlow } from '@/flow';
 import { randomUUID } from '@/platform/randomId';
 import { parseSettings } from '@/profiles/profileChanges';
@@ -14,9 +14,8 @@ import type { NameSaveProfileParams } from '@/routes/profiles';
 import { SystemProfileApiType, ThermostatProtocolTypes } from '@/tools/local/protocols';
 import { showToast } from '@/utils/common';
 import { SyncActions } from '../offline/changes';
-import { OfflineDB } from '../offline/database';
 import { SyncStatus } from '../offline/syncStatus';
-import { SystemProfileTable, type Model } from '../offline/tables';
+import type { Model } from '../offline/tables';
 import type { ProfileToSave } from '../profileParameters';
 import { useProfileSync } from '../useProfileSync';
 
@@ -29,31 +28,16 @@ interface Named {
   isUpdate: boolean;
 }
 
-/** The profile may have come anew from the cloud while it was open: only what was changed here replaces what it holds now. */
-function contentOf(params: NameSaveProfileParams, edited: PartialDatamap, named: Named) {
-  const { name, description, isUpdate } = named;
-  const opened = parseSettings(params.originalSettings);
-  const stored = isUpdate ? OfflineDB.find(SystemProfileTable, params.id) : undefined;
-  if (!stored) return { name, description, settings: { ...opened, ...edited } };
-  const before = params.openedDetails ?? params.profileDetails;
-  const changed = Object.entries(edited).filter(([key, value]) => opened[key as DatamapKey] !== value);
-  return {
-    name: name === before.name ? stored.name : name,
-    description: description === before.description ? (stored.description ?? '') : description,
-    settings: { ...opened, ...parseSettings(stored.settings), ...Object.fromEntries(changed) },
-  };
-}
-
 function profileOf(params: NameSaveProfileParams, settings: PartialDatamap, id: string, named: Named) {
   const { thermostat_protocol, thermostat_model, equipment_models = [] } = params;
-  const content = contentOf(params, settings, named);
   return {
-    ...content,
     id,
+    name: named.name,
+    description: named.description,
     thermostat_protocol: { id: thermostat_protocol.id, name: thermostat_protocol.original_name },
     thermostat_protocol_id: thermostat_protocol.id,
     thermostat_model,
-    settings: JSON.stringify(content.settings),
+    settings: JSON.stringify({ ...parseSettings(params.originalSettings), ...settings }),
     type: SystemProfileApiType.custom,
     equipment_models: equipment_models.filter((model) => model.id) as Model[],
     updated_at: new Date().toISOString(),

@@ -22,7 +22,6 @@ test('a record comes back with its nested records, defaults and no undeclared fi
   expect(database.read('SystemProfile')).toEqual([
     {
       ...profile('one'),
-      changed: null,
       thermostat_protocol: {
         id: 'protocol',
         name: 'Unitary',
@@ -141,7 +140,7 @@ describe('conditions', () => {
 });
 
 describe('when other tables are declared', () => {
-  const { changed: _, thermostat_protocol_id: __, ...fields } = SystemProfileSchema.fields;
+  const { thermostat_protocol_id: _, ...fields } = SystemProfileSchema.fields;
   const newer = table('SystemProfile', 'id', { ...fields, colour: withDefault(text, 'red') });
   const declared = tables.map((each) => (each === SystemProfileSchema ? newer : each));
   const renewed = (replaced: readonly Table[] = declared) =>
@@ -161,7 +160,7 @@ describe('when other tables are declared', () => {
   });
 
   test('only the lasting rows are kept, with all that they refer to', () => {
-    const { changed: _changed, thermostat_protocol_id: _id, ...added } = database.find('SystemProfile', 'a')!;
+    const { thermostat_protocol_id: _id, ...added } = database.find('SystemProfile', 'a')!;
     const next = renewed();
     expect(next.find('SystemProfile', 'a')).toEqual({ ...added, colour: 'red' });
     expect(ids(next.read('SystemProfile'))).toEqual(['b', 'a']);
