@@ -19,63 +19,62 @@ interface WheelProps {
 const ROW_HEIGHT = Math.max(45, TOUCH_SIZE);
 /** A wheel that only slows down has not chosen yet. */
 const REST = 200;
+/** Longer than a turning wheel takes from one place to the next. */
+const STANDSTILL = 50;
 
 /** A list that turns under a fixed band: the row that comes to rest in the band is chosen, and so is one that is touched. */
 export function Wheel({ label, items, selected, onSelect }: WheelProps) {
   const styles = useThemeAwareObject(createStyles);
   const scroll = useRef<ScrollView>(null);
-  const offset = useRef(new Animated.Value(Math.max(selected, 0) * ROW_HEIGHT)).current;
+  const first = Math.max(selected, 0);
+  const offset = useRef(new Animated.Value(first * ROW_HEIGHT)).current;
+  const inBand = useRef(first);
+  const movedAt = useRef(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The row in the band, or the one that the wheel is turning to by itself. */
-  const shown = useRef(Math.max(selected, 0));
-  const isTurning = useRef(false);
   const isLeft = useRef(false);
-  // Another wheel may have changed the value while this one came to rest.
-  const newest = useNewest({ selected, onSelect });
 
-  const turnTo = (index: number, animated = true) => {
-    isTurning.current = animated && index !== shown.current;
-    shown.current = index;
+  const turnTo = (index: number, animated = true) =>
     scroll.current?.scrollTo({ y: index * ROW_HEIGHT, animated });
-  };
   useEffect(() => {
     // Another wheel has pushed this one.
-    if (selected >= 0 && selected !== shown.current) turnTo(selected);
+    if (selected >= 0 && selected !== inBand.current) turnTo(selected);
   }, [selected]);
 
-  const choose = useCallback(() => {
+  const choose = (index: number) => {
     clearTimeout(rest.current);
     rest.current = undefined;
-    if (shown.current !== newest.current.selected) newest.current.onSelect(shown.current);
-  }, [newest]);
+    turnTo(index);
+    if (index !== selected) onSelect(index);
+  };
+  // Another wheel may have changed the value while this one came to rest.
+  const newest = useNewest({ first, choose });
+
   useFocusEffect(
     useCallback(() => {
       isLeft.current = false;
+      // It may have been left while it turned.
+      turnTo(newest.current.first, false);
       return () => {
         isLeft.current = true;
-        if (rest.current !== undefined) choose();
+        const stands = Date.now() - movedAt.current > STANDSTILL;
+        if (rest.current !== undefined && stands) newest.current.choose(inBand.current);
+        clearTimeout(rest.current);
+        rest.current = undefined;
       };
-    }, [choose]),
+    }, [newest]),
   );
 
   const follow = (y: number) => {
     // A browser tells of a wheel that has gone as if it stood at its first row.
     if (isLeft.current) return;
-    const index = Math.min(Math.max(Math.round(y / ROW_HEIGHT), 0), items.length - 1);
-    if (index === shown.current) isTurning.current = false;
-    if (!isTurning.current) shown.current = index;
+    inBand.current = Math.min(Math.max(Math.round(y / ROW_HEIGHT), 0), items.length - 1);
+    movedAt.current = Date.now();
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      // Browsers do not snap.
-      if (Math.abs(y - index * ROW_HEIGHT) > 1) turnTo(index);
-      shown.current = index;
-      choose();
-    }, REST);
+    rest.current = setTimeout(() => newest.current.choose(inBand.current), REST);
   };
 
   const step = (by: number) => {
-    const index = shown.current + by;
-    if (items[index] !== undefined) turnTo(index);
+    if (items[selected + by] !== undefined) choose(selected + by);
   };
 
   return (
@@ -93,8 +92,8 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
         ref={scroll}
         // Android would offer every row beside the wheel.
         importantForAccessibility="no-hide-descendants"
-        contentOffset={{ x: 0, y: Math.max(selected, 0) * ROW_HEIGHT }}
-        onLayout={() => turnTo(shown.current, false)}
+        contentOffset={{ x: 0, y: first * ROW_HEIGHT }}
+        onLayout={() => turnTo(first, false)}
         snapToInterval={ROW_HEIGHT}
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
@@ -105,13 +104,10 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
           listener: (event: { nativeEvent: { contentOffset: { y: number } } }) =>
             follow(event.nativeEvent.contentOffset.y),
         })}
-        onScrollBeginDrag={() => {
-          isTurning.current = false;
-        }}
         contentContainerStyle={styles.content}
       >
         {items.map((item, index) => (
-          <Pressable key={item} onPress={() => turnTo(index)} style={styles.row}>
+          <Pressable key={item} onPress={() => choose(index)} style={styles.row}>
             <Animated.View style={{ transform: [{ scale: scaleOf(offset, index) }] }}>
               <Text numberOfLines={1} style={index === selected ? styles.chosen : styles.other}>
                 {item}
