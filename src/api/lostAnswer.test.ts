@@ -19,15 +19,19 @@ test.each([
 });
 
 test.each([
-  ['is gone', 'succeeded', async () => true],
-  ['is still there', 'failed', async () => false],
-  ['cannot be looked for', 'failed', () => Promise.reject(lost)],
-])('a failed deletion of a record that %s has %s', async (_case, outcome, isGone) => {
-  const deletion = makeGone(() => Promise.reject(lost), isGone);
-  expect(
-    await deletion.then(
-      () => 'succeeded',
-      () => 'failed',
-    ),
-  ).toBe(outcome);
-});
+  ['lost', 'is gone', 'succeeded', lost, async () => true],
+  ['lost', 'is still there', 'failed', lost, async () => false],
+  ['lost', 'cannot be looked for', 'failed', lost, () => Promise.reject(lost)],
+  ['a refusal', 'is not found', 'failed', refused, async () => true],
+])(
+  'a deletion whose answer was %s, of a record that %s, has %s',
+  async (_answer, _record, outcome, failure, isGone) => {
+    const deletion = makeGone(() => Promise.reject(failure), isGone);
+    expect(
+      await deletion.then(
+        () => 'succeeded',
+        () => 'failed',
+      ),
+    ).toBe(outcome);
+  },
+);

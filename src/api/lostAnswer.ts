@@ -44,17 +44,6 @@ export function makerOfOne<Input, Made>({ make, find, change }: Making<Input, Ma
   };
 }
 
-/**
- * Deletes a record. When that fails, the record may be gone all the same: only the answer was lost, or an earlier attempt
- * has done it.
- */
-export async function makeGone(
-  remove: () => Promise<unknown>,
-  isGone: () => Promise<boolean>,
-): Promise<void> {
-  try {
-    await remove();
-  } catch (failure) {
-    if (!(await isGone().catch(() => false))) throw failure;
-  }
-}
+/** Deletes a record. When only the answer got lost, it may be gone all the same. */
+export const makeGone = (remove: () => Promise<unknown>, isGone: () => Promise<boolean>): Promise<unknown> =>
+  answerOrFound(remove(), async () => (await isGone()) || undefined);
