@@ -24,7 +24,7 @@ import { useAppDispatch } from '@/store';
 import type { EquipmentRecord } from '@/store/records';
 import { useThemeAwareObject, type Theme } from '@/theme';
 import { showAlert } from '@/utils/common';
-import { isOtherUnit, deleteUnit, equipmentAdder } from './equipmentChanges';
+import { deleteUnit, equipmentAdder } from './equipmentChanges';
 import { handleDisplaySerialNumber, handleShowEquipmentEditAction, isDeletable } from './equipmentRules';
 import { NoDevices } from './NoDevices';
 
@@ -71,14 +71,12 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
       Errors.FailedAddingEquipment,
     );
 
-  const update = async (result: EquipmentFormResult, opened: EquipmentRecord) => {
-    if (!isOtherUnit(result, opened)) return true;
-    return change(
-      () => EquipmentService.updateEquipment({ ...result, id: opened.id, system_id: systemId }),
+  const update = (result: EquipmentFormResult, { id }: EquipmentRecord) =>
+    change(
+      () => EquipmentService.updateEquipment({ ...result, id, system_id: systemId }),
       Toast.EquipmentUpdated,
       Errors.FailedUpdatingEquipment,
     );
-  };
 
   const save = async (result: EquipmentFormResult) => {
     if (await (edited ? update(result, edited) : add(result))) closeForm();

@@ -1,10 +1,6 @@
 import type { CreateEquipmentInput } from '@/api/documents/schema.generated';
 import { makeGone, makerOfOne } from '@/api/lostAnswer';
 import { EquipmentService } from '@/api/services';
-import {
-  storedSerialNumber,
-  type EquipmentFormResult,
-} from '@/screens/customers/forms/equipment/equipmentEntry';
 import type { EquipmentRecord } from '@/store/records';
 
 interface Attempt {
@@ -26,14 +22,9 @@ export const equipmentAdder = () =>
   makerOfOne<Attempt, Pick<EquipmentRecord, 'id'>>({
     make: ({ unit }) => EquipmentService.addEquipments(unit),
     find: findUnit,
-    change: ({ id }, { unit }) => EquipmentService.updateEquipment({ ...unit, id }),
+    change: ({ id }, { unit }) =>
+      EquipmentService.updateEquipment({ ...unit, id, manual_serial_number: unit.serial_number }),
   });
-
-/** Whether the form has changed the unit that it was opened with. */
-export const isOtherUnit = (
-  { model_number, serial_number }: EquipmentFormResult,
-  opened: EquipmentRecord,
-): boolean => model_number !== opened.model_number || serial_number !== storedSerialNumber(opened);
 
 export const deleteUnit = (id: string, systemId: string) =>
   makeGone(
