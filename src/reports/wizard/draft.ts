@@ -3,7 +3,6 @@ import type { SelectedCustomer } from '@/store/customers';
 import type { SystemRecord } from '@/store/records';
 import { getCustomerData, startReport, updateCustomerData } from '@/store/report';
 import type { CustomerForm } from '@/store/reportForm';
-import { changedFields } from '@/utils/changedFields';
 import { isObjectEmpty } from '@/utils/common';
 
 type Change = Parameters<typeof AppStore.dispatch>[0];
@@ -35,7 +34,8 @@ export function openDraft(system: SystemRecord, customer?: SelectedCustomer): vo
   };
   const entered = getCustomerData(AppStore.getState());
   const isBegun = hasDraft(system.id) && !isObjectEmpty(entered);
-  if (isBegun && changedFields(entered, recorded)) return;
+  const fields = Object.keys(entered) as (keyof CustomerForm)[];
+  if (isBegun && fields.some((field) => entered[field] !== (recorded[field] ?? ''))) return;
   recorded = customerData;
   AppStore.dispatch(
     isBegun ? updateCustomerData(customerData) : startReport({ draftOf: ownerOf(system.id), customerData }),

@@ -38,7 +38,12 @@ test('a late answer closes the form that it belongs to, not one that was opened 
     const { unmount } = render(<Host onClose={onClose} />);
     await act(async () => fireEvent.changeText(screen.getByLabelText('First Name'), 'Amy'));
     await act(async () => fireEvent.press(screen.getByText('Save')));
-    expect(sent).toHaveBeenLastCalledWith({ id: 'amelia', first_name: 'Amy' });
+    expect(sent).toHaveBeenLastCalledWith({
+      id: 'amelia',
+      first_name: 'Amy',
+      last_name: 'Hart',
+      phone_number: '+1 (713) 555-0001',
+    });
     if (!isStillOpen) unmount();
     await act(async () => answer());
     expect(onClose).toHaveBeenCalledTimes(isStillOpen ? 1 : 0);

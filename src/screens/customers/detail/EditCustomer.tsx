@@ -6,7 +6,6 @@ import type { Attempt } from '@/components/common/sending/useAttempt';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
 import { StringConstants } from '@/constants/strings';
 import type { CustomerRecord } from '@/store/records';
-import { changedFields } from '@/utils/changedFields';
 import { CustomerForm, type CustomerFormValues } from '../forms/CustomerForm';
 import { FormSheet } from '../forms/FormSheet';
 import { texts } from './texts';
@@ -23,9 +22,8 @@ const { customerUpdated, customerUpdateFailed } = texts.toasts;
 
 export function EditCustomer({ customer, isBusy, attempt, onClose }: EditCustomerProps) {
   const isShown = useIsShown();
-  const save = async (values: CustomerFormValues) => {
-    const changes = changedFields(values, customer);
-    if (!changes) return onClose();
+  const save = async ({ first_name, last_name, phone_number }: CustomerFormValues) => {
+    const changes = { first_name, last_name, phone_number };
     const show = () => {
       const current = selected.customer();
       if (current?.id === customer.id) replaceCustomer(current, { ...current, ...changes });

@@ -22,25 +22,20 @@ const { locationUpdated, locationUpdateFailed, locationRefused } = texts.toasts;
 
 class RefusedAddress extends Error {}
 
-/** Saves what was changed when the cloud knows the whole address. */
-async function saveLocation(
-  id: string,
-  { id: _form, ...address }: LocationFormValues,
-  changes: Partial<LocationFormValues>,
-): Promise<void> {
+/** Saves an address that the cloud knows. */
+async function saveLocation(id: string, { id: _form, ...address }: LocationFormValues): Promise<void> {
   const { data } = await LocationService.validateLocation(address);
   if (!data?.validateLocation) throw new RefusedAddress();
-  await LocationService.updateLocation({ ...changes, id });
+  await LocationService.updateLocation({ id, ...address });
 }
 
 export function EditLocation({ location, isDeleted, isBusy, attempt, onSaved, onClose }: EditLocationProps) {
   const isShown = useIsShown();
   useDeletion(isDeleted, texts.absences.locationDeleted, onClose);
-  const save = async (values: LocationFormValues, changes?: Partial<LocationFormValues>) => {
+  const save = async (values: LocationFormValues) => {
     // The user has given up while the address was being located.
     if (!isShown.current) return;
-    if (!changes) return onClose();
-    const isSaved = await attempt(() => saveLocation(location.id, values, changes), {
+    const isSaved = await attempt(() => saveLocation(location.id, values), {
       done: locationUpdated,
       failed: (failure) => (failure instanceof RefusedAddress ? locationRefused : locationUpdateFailed),
     });

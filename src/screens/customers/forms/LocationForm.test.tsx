@@ -31,18 +31,13 @@ const stored = {
 
 /** Where the geocoder finds what is typed. */
 const found = { latitude: 43.65, longitude: -79.38 };
-const nowhere = { latitude: null, longitude: null };
 
 const onSubmit = jest.fn();
-let changed: object | undefined;
 let submit: () => Promise<void>;
 const form = (location?: LocationFormProps['location']) => (
   <LocationForm
     location={location}
-    onFormSubmit={(values, changes) => {
-      onSubmit(values);
-      changed = changes;
-    }}
+    onFormSubmit={onSubmit}
     bindSubmitForm={(bound) => {
       submit = bound;
     }}
@@ -89,31 +84,21 @@ test('a stored location is handed back as it was', async () => {
   await open(stored);
   await act(() => submit());
   expect(onSubmit).toHaveBeenCalledWith(stored);
-  expect(changed).toBeUndefined();
 });
 
+const corrected = { ...stored, address_1: '8 Main St', city: 'Katy', zip_code: '77494', latitude: 29.8 };
+const place = components({ street_number: '8', route: 'Elm St', locality: 'Houston', postal_code: '77008' });
 test.each([
-  ['Address line 2', { address_2: '9' }],
-  ['City', { city: '9', ...found }],
-])("a colleague's correction stays when the %s is typed over", async (field, changes) => {
+  ['apartment', () => type('Address line 2', '9'), { ...corrected, address_2: '9' }],
+  ['town', () => type('City', 'Waco'), { ...stored, city: 'Waco', ...found }],
+  ['state', () => choose('Select State', 'Minnesota'), { ...stored, state_id: 'mn', ...found }],
+  ['whole address', () => choosePlace(place), { ...stored, address_1: '8 Elm St', address_2: '', ...found }],
+])("a colleague's new address is not mixed with a changed %s", async (_case, change, sent) => {
   await open(stored);
-  await type(field, '9');
-  const corrected = { ...stored, address_1: '1206 Heights Blvd', zip_code: '77009', latitude: 29.8 };
+  await change();
   await act(async () => screen.rerender(form(corrected)));
   await act(() => submit());
-  expect(onSubmit).toHaveBeenCalledWith({ ...corrected, ...changes });
-  expect(changed).toEqual(changes);
-});
-
-test('a chosen place changes the whole address, also where it is like the stored one', async () => {
-  await open(stored);
-  await choosePlace(
-    components({ street_number: '8', route: 'Elm St', locality: 'Houston', postal_code: '77008' }),
-  );
-  await act(async () => screen.rerender(form({ ...stored, city: 'Katy', zip_code: '77494' })));
-  await act(() => submit());
-  const { id: _id, ...address } = stored;
-  expect(changed).toEqual({ ...address, address_1: '8 Elm St', address_2: '', ...found });
+  expect(onSubmit).toHaveBeenCalledWith(sent);
 });
 
 test('an empty form names everything that it misses, and hands nothing over', async () => {
@@ -171,15 +156,39 @@ test.each(['Address line 1', 'City', 'Postal Code'])(
   },
 );
 
-test('an address goes without a position only when nobody knows the street', async () => {
-  await open({ ...stored, ...nowhere });
-  jest.mocked(places.locate).mockRejectedValueOnce(new Error('OVER_QUERY_LIMIT'));
+test.each([
+  ['knows only the town', async () => [components({ locality: 'Houston' })]],
+  ['is out of reach', () => Promise.reject(new Error('OVER_QUERY_LIMIT'))],
+])('an address is saved also when the geocoder %s', async (_case, locate) => {
+  jest.mocked(places.locate).mockImplementation(locate);
+  await open(stored);
+  await type('City', 'Katy');
   await act(() => submit());
-  expect(onSubmit).not.toHaveBeenCalled();
-  jest.mocked(places.locate).mockResolvedValueOnce([components({ locality: 'Houston' })]);
+  expect(places.locate).toHaveBeenCalledWith('1204 Heights Blvd, Katy, Texas 77008, United States');
+  expect(onSubmit).toHaveBeenLastCalledWith({ ...stored, city: 'Katy', latitude: null, longitude: null });
+
+  await type('City', 'Houston');
+  await type('Address line 2', '9');
   await act(() => submit());
-  expect(places.locate).toHaveBeenCalledWith('1204 Heights Blvd, Houston, Texas 77008, United States');
-  expect(onSubmit).toHaveBeenCalledWith({ ...stored, ...nowhere });
+  expect(onSubmit).toHaveBeenLastCalledWith({ ...stored, address_2: '9' });
+});
+
+test('a new address that nobody can locate goes without a position', async () => {
+  jest.mocked(places.locate).mockRejectedValue(new Error('OVER_QUERY_LIMIT'));
+  await open();
+  await choose('Select Country', 'United States');
+  await choose('Select State', 'Texas');
+  for (const field of ['Address line 1', 'City', 'Postal Code']) await type(field, '1');
+  await act(() => submit());
+  const [[sent]] = onSubmit.mock.calls;
+  expect(JSON.parse(JSON.stringify(sent))).toEqual({
+    address_1: '1',
+    address_2: '',
+    city: '1',
+    country_id: 'us',
+    state_id: 'tx',
+    zip_code: '1',
+  });
 });
 
 test('a long list of states is searched, and another state has another position', async () => {

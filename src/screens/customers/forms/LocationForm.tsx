@@ -12,7 +12,6 @@ import { FailureNotice } from '@/components/common/waiting/FailureNotice';
 import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { StringConstants } from '@/constants/strings';
 import { places, type PlaceSuggestion } from '@/platform/places';
-import { changedFields } from '@/utils/changedFields';
 import { showToast } from '@/utils/common';
 
 interface AddressTexts {
@@ -27,22 +26,16 @@ export interface LocationFormValues extends AddressTexts {
   id?: string;
   country_id: string;
   state_id: string;
-  /** Null when nobody knows where the address lies. */
-  latitude: number | null;
-  longitude: number | null;
+  /** Where the address lies. When nobody knows, a stored location has null, and a new one nothing. */
+  latitude?: number | null;
+  longitude?: number | null;
 }
 
 export interface LocationFormProps {
-  /** None for a new location. When the record changes meanwhile, what was typed stays. */
+  /** None for a new location. When the record changes meanwhile, the form follows until its address is changed here. */
   location?: { [Key in keyof LocationFormValues]?: LocationFormValues[Key] | null };
-  /**
-   * Receives the whole address once every check passes, and what of it was changed. The host closes the form when it is
-   * saved.
-   */
-  onFormSubmit: (
-    location: LocationFormValues,
-    changes: Partial<LocationFormValues> | undefined,
-  ) => void | Promise<void>;
+  /** Receives the whole address once every check passes. The host closes the form when it is saved. */
+  onFormSubmit: (location: LocationFormValues) => void | Promise<void>;
   /** Receives the operation that checks the form and, when all is well, submits it; and whether anything was changed. */
   bindSubmitForm: (submit: () => Promise<void>, isEdited: boolean) => void;
 }
@@ -60,53 +53,43 @@ const rules = {
   zip_code: notBlank(ValidationTests.PostalRequired),
 };
 
+type Place = ReturnType<typeof placeAddress>;
 type Position = Pick<LocationFormValues, 'latitude' | 'longitude'>;
-const noPosition: Position = { latitude: null, longitude: null };
 
-const findPosition = async (
-  { address_1, city, zip_code }: AddressTexts,
-  state: { name: string },
-  country: { name: string },
-) =>
-  (await positionOf([address_1, city, `${state.name} ${zip_code}`, country.name].join(', '))) ?? noPosition;
-
-const reportFailure = (what: string, failure: unknown) => {
-  console.error(what, failure instanceof Error ? failure.message : failure);
-  showToast(Toast.ErrorOccurred);
-};
+const addressText = ({ address_1, city, state, zip_code, country }: Omit<Place, 'position'>) =>
+  [address_1, city, `${state} ${zip_code}`, country].join(', ');
 
 /** The address of a location, found by its street or typed. Its host shows the buttons. */
 export function LocationForm({ location, onFormSubmit, bindSubmitForm }: LocationFormProps) {
-  /** Another address has taken the place of the stored one, and shares nothing with it. */
-  const [isReplaced, setReplaced] = useState(false);
+  /** What the address was changed from. It stands still from then on, or a street would be joined to another's town. */
+  const [changedFrom, setChangedFrom] = useState<typeof location>();
+  const stored = changedFrom ?? location;
   const { control, handleSubmit, setValue, formState } = useForm<AddressTexts>({
-    values: isReplaced
-      ? undefined
-      : {
-          address_1: location?.address_1 ?? '',
-          address_2: location?.address_2 ?? '',
-          city: location?.city ?? '',
-          zip_code: location?.zip_code ?? '',
-        },
+    values: {
+      address_1: stored?.address_1 ?? '',
+      address_2: stored?.address_2 ?? '',
+      city: stored?.city ?? '',
+      zip_code: stored?.zip_code ?? '',
+    },
     resetOptions: { keepDirtyValues: true },
   });
-  const [newPosition, setPosition] = useState<Position>();
-  const position = newPosition ?? {
-    latitude: location?.latitude ?? null,
-    longitude: location?.longitude ?? null,
-  };
+  const [chosenPlace, setChosenPlace] = useState<Place>();
   const [newCountryId, setCountryId] = useState<string>();
-  const countryId = newCountryId ?? location?.country_id ?? '';
+  const countryId = newCountryId ?? stored?.country_id ?? '';
   const [newState, setWantedState] = useState<string>();
-  const wantedState = newState ?? location?.state_id ?? '';
+  const wantedState = newState ?? stored?.state_id ?? '';
   const [isReadingPlace, setReadingPlace] = useState(false);
 
   const regions = useRegions(() => countryId, wantedState);
   const { countries, states, country, state } = regions;
 
-  const { isSubmitted, isDirty } = formState;
-  const hasOtherRegion =
-    countryId !== (location?.country_id ?? '') || wantedState !== (location?.state_id ?? '');
+  const { isSubmitted, isDirty, dirtyFields } = formState;
+  const hasOtherRegion = countryId !== (stored?.country_id ?? '') || wantedState !== (stored?.state_id ?? '');
+  const isMoved = Boolean(
+    dirtyFields.address_1 || dirtyFields.city || dirtyFields.zip_code || hasOtherRegion,
+  );
+  if (isMoved && !changedFrom && location) setChangedFrom(location);
+
   const setTexts = (texts: Partial<AddressTexts>) => {
     for (const [name, text] of Object.entries(texts)) {
       setValue(name as keyof AddressTexts, text, { shouldValidate: isSubmitted, shouldDirty: true });
@@ -115,11 +98,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
 
   const chooseCountry = (id: string) => {
     if (id === country?.id) return;
-    if (country) {
-      setTexts({ address_1: '', address_2: '', city: '', zip_code: '' });
-      setPosition(noPosition);
-      setReplaced(true);
-    }
+    if (country) setTexts({ address_1: '', address_2: '', city: '', zip_code: '' });
     setCountryId(id);
     setWantedState(undefined);
   };
@@ -130,34 +109,43 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
     try {
       const place = placeAddress(await places.details(id));
       setTexts({ address_1: place.address_1, address_2: '', city: place.city, zip_code: place.zip_code });
-      setPosition(place.position ?? noPosition);
-      setReplaced(true);
+      setChosenPlace(place);
       if (place.country) {
         setCountryId(countries.find(({ name }) => name === place.country)?.id ?? '');
         setWantedState(place.state);
       }
     } catch (failure) {
-      reportFailure('The place could not be read', failure);
+      console.error('The place could not be read', failure instanceof Error ? failure.message : failure);
+      showToast(Toast.ErrorOccurred);
     } finally {
       setReadingPlace(false);
     }
   };
 
-  const submit = handleSubmit(async (texts) => {
+  /** An address is worth saving also when nobody can tell its position. */
+  const findPosition = async (address: string): Promise<Position> => {
+    if (!isMoved && stored?.latitude != null) return stored;
+    const isChosen = chosenPlace && addressText(chosenPlace) === address;
+    const found = isChosen ? chosenPlace.position : await positionOf(address).catch(() => undefined);
+    return found ?? (location ? { latitude: null, longitude: null } : {});
+  };
+
+  const submit = handleSubmit(async ({ address_1, address_2, city, zip_code }) => {
     if (!country || !state) return;
-    let found = position;
-    try {
-      found = position.latitude === null ? await findPosition(texts, state, country) : position;
-    } catch (failure) {
-      return reportFailure('The address could not be located', failure);
-    }
-    const address = { ...texts, ...found, country_id: country.id, state_id: state.id };
-    const changes = changedFields(address, location ?? {});
-    const isMoved = changedFields(found, location ?? {}) !== undefined;
-    await onFormSubmit(
-      { ...(location?.id && { id: location.id }), ...address },
-      isReplaced ? address : changes && { ...changes, ...(isMoved && found) },
+    const { latitude, longitude } = await findPosition(
+      addressText({ address_1, city, zip_code, state: state.name, country: country.name }),
     );
+    await onFormSubmit({
+      ...(location?.id && { id: location.id }),
+      address_1,
+      address_2,
+      latitude,
+      longitude,
+      city,
+      country_id: country.id,
+      state_id: state.id,
+      zip_code,
+    });
   });
   const isLoading = regions.isLoading || isReadingPlace;
   useEffect(() =>
@@ -165,18 +153,10 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
     bindSubmitForm(isLoading ? () => Promise.resolve() : submit, isDirty || hasOtherRegion),
   );
 
-  /** What is typed by hand leads elsewhere than the place that was chosen before. */
-  const typed = <Field extends { onChangeText: (text: string) => void }>(field: Field): Field => ({
-    ...field,
-    onChangeText: (text: string) => {
-      setPosition(noPosition);
-      field.onChangeText(text);
-    },
-  });
-  const address1 = typed(useFormField({ control, name: 'address_1', rules: rules.address_1 }));
+  const address1 = useFormField({ control, name: 'address_1', rules: rules.address_1 });
   const address2 = useFormField({ control, name: 'address_2' });
-  const city = typed(useFormField({ control, name: 'city', rules: rules.city }));
-  const postalCode = typed(useFormField({ control, name: 'zip_code', rules: rules.zip_code }));
+  const city = useFormField({ control, name: 'city', rules: rules.city });
+  const postalCode = useFormField({ control, name: 'zip_code', rules: rules.zip_code });
 
   return (
     <View style={styles.page}>
@@ -195,10 +175,7 @@ export function LocationForm({ location, onFormSubmit, bindSubmitForm }: Locatio
           caption="State"
           options={states}
           selectedId={state?.id}
-          onSelect={({ id }) => {
-            if (id !== state?.id) setPosition(noPosition);
-            setWantedState(id);
-          }}
+          onSelect={({ id }) => setWantedState(id)}
           disabled={!country}
           error={isSubmitted && !state ? SelectState : undefined}
         />

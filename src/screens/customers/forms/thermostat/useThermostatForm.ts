@@ -8,7 +8,6 @@ import { StringConstants } from '@/constants/strings';
 import { ThermostatActionType } from '@/constants/thermostats';
 import { DEFAULT_TOAST_TIMEOUT } from '@/constants/timeouts';
 import type { ThermostatRecord } from '@/store/records';
-import { changedFields } from '@/utils/changedFields';
 import { showToast } from '@/utils/common';
 import { useModels } from '../useModels';
 import {
@@ -81,6 +80,10 @@ export function useThermostatForm(options: ThermostatFormOptions) {
   const [errors, setErrors] = useState<Partial<Record<keyof ThermostatEntry | 'model', string>>>({});
   const { models, isReading, load } = useModels(ThermostatService.getThermostatModels);
   const [chosenModel, chooseModel] = useState<ThermostatModel>();
+  const isEdited =
+    chosenModel !== undefined ||
+    entry.certificate_id !== stored.certificate_id ||
+    entry.serial_number !== stored.serial_number;
   const { isBusy, attempt } = useAttempt();
   const isShown = useIsShown();
 
@@ -101,14 +104,9 @@ export function useThermostatForm(options: ThermostatFormOptions) {
         return options.addThermostat(
           await ThermostatService.addThermostat({ ...input, system_id: options.systemId }),
         );
-      case ThermostatActionType.update: {
-        const opened = { ...stored, thermostat_model_id: edited?.thermostat_model?.id };
-        // The three tell one device from all others: never a new part of them beside an old one.
-        if (changedFields(input, opened)) {
-          await ThermostatService.updateThermostat({ ...input, id: thermostat.id });
-        }
+      case ThermostatActionType.update:
+        if (isEdited) await ThermostatService.updateThermostat({ ...input, id: thermostat.id });
         return options.addThermostat(thermostat);
-      }
       case ThermostatActionType.getThermostatInformation: {
         const { certificate_id, serial_number } = entry;
         const information = await ThermostatService.GetThermostatInformation(certificate_id, serial_number);
@@ -141,10 +139,7 @@ export function useThermostatForm(options: ThermostatFormOptions) {
 
   return {
     isEditing: edited !== undefined,
-    isEdited:
-      chosenModel !== undefined ||
-      entry.certificate_id !== stored.certificate_id ||
-      entry.serial_number !== stored.serial_number,
+    isEdited,
     entry,
     change,
     errors,
