@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import GoogleMap, { type MapMarker as GoogleMarker, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
@@ -9,11 +10,16 @@ export type * from './types';
 export function MapView({ initialRegion, onMove, children, style, ref }: MapViewProps) {
   const map = useRef<GoogleMap>(null);
   useImperativeHandle(ref, () => ({ moveTo: (region) => map.current?.animateToRegion(region) }), []);
+  const [isReady, setReady] = useState(false);
+  const isFocused = useIsFocused();
+  // Android's map shows no markers any more once it was left before it was ready. So it starts anew.
+  if (!isReady && !isFocused) return null;
   return (
     <GoogleMap
       ref={map}
       provider={PROVIDER_GOOGLE}
       initialRegion={initialRegion}
+      onMapReady={() => setReady(true)}
       onRegionChange={onMove}
       onRegionChangeComplete={onMove}
       moveOnMarkerPress={false}
