@@ -175,25 +175,25 @@ test.each<[string, [string, string] | undefined, object, number]>([
   expect(navigation.goBack).toHaveBeenCalled();
 });
 
-test('what a colleague has corrected while the form was open is kept', async () => {
+test('an edited job is sent as the form shows it, though it was moved meanwhile', async () => {
   await open('job-1');
   await type('apt/ste', 'Suite 3');
-  const corrected = {
-    ...job,
-    address_1: '1240 Heights Blvd',
-    latitude: 29.8,
-    state: region('ok', 'Oklahoma'),
-  };
-  answers.set(GET_JOB_DETAILS, () => ({ getJobDetailsByJobId: corrected }));
+  answers.set(GET_JOB_DETAILS, () => ({ getJobDetailsByJobId: { ...job, city: 'Katy', latitude: 29.8 } }));
   await press('Save');
-  expect(sent(EDIT_JOB)).toEqual([
-    expect.objectContaining({
-      address_1: '1240 Heights Blvd',
+  expect(JSON.stringify(sent(EDIT_JOB)[0])).toBe(
+    JSON.stringify({
+      address_1: '1204 Heights Blvd',
       address_2: 'Suite 3',
-      latitude: 29.8,
-      state_id: 'ok',
+      city: 'Houston',
+      state_id: 'tx',
+      country_id: usa.id,
+      zip_code: '77008',
+      latitude: 29.79,
+      longitude: -95.39,
+      county: 'Harris',
+      id: 'job-1',
     }),
-  ]);
+  );
 });
 
 test('a job that could not be read is not typed over before it is there', async () => {

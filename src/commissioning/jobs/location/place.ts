@@ -51,6 +51,6 @@ const wholeCountries: readonly string[] = Object.values(Countries);
 export async function getCountyAndCoordinatesFromAddress(address: string) {
   const [place] = await places.locate(`${address},`).catch(() => []);
   if (!place?.geometry?.location || wholeCountries.includes(place.formatted_address ?? '')) return undefined;
-  const { county, latitude, longitude } = readPlace(place);
-  return { county, latitude, longitude };
+  const { latitude, longitude, county } = readPlace(place);
+  return { latitude, longitude, county };
 }

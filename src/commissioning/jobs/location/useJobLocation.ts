@@ -27,9 +27,6 @@ import { validateFormData } from './validateFormData';
 
 const RETRY_AFTER = 15_000;
 
-const noPlace = { county: '', latitude: 0, longitude: 0 };
-const noAddress = { address_1: '', address_2: '', city: '', zip_code: '', ...noPlace };
-type Entries = typeof noAddress;
 type Region = typeof initialCountryValue;
 type TypedField = 'address_1' | 'address_2' | 'city' | 'zip_code';
 
@@ -48,35 +45,25 @@ function positionAlert(failure: unknown, isOnline?: boolean): AlertData {
   return isOnline ? noAddressFoundAlertData : networkErrorAlertData;
 }
 
-type StoredJob = Awaited<ReturnType<typeof readJob>>;
-
 const readJob = async (job_id: string) => {
   const { data } = await GraphqlExecutor.execute(GET_JOB_DETAILS, { job_id });
   if (!data?.getJobDetailsByJobId) throw new Error('There is no such job');
   return data.getJobDetailsByJobId;
 };
 
-/** What the user has entered. A state goes by its id, or by the name that a found place gives it. */
-interface Changes extends Partial<Entries> {
-  country?: Region;
-  wantedState?: string;
-}
-
-/** The address of a job as it is stored, with what the user has entered in its place. */
-const changedAddress = (job: StoredJob | undefined, { country, wantedState, ...entries }: Changes) => ({
-  entries: {
-    address_1: job?.address_1 ?? '',
-    address_2: job?.address_2 ?? '',
-    city: job?.city ?? '',
-    zip_code: job?.zip_code ?? '',
-    county: job?.county ?? '',
-    latitude: job?.latitude ?? 0,
-    longitude: job?.longitude ?? 0,
-    ...entries,
-  },
-  country: country ?? job?.country ?? initialCountryValue,
-  wantedState: wantedState ?? job?.state?.id ?? '',
+/** The form as it opens. A state goes by its id, or by the name that a found place gives it. */
+const formOf = (job?: Awaited<ReturnType<typeof readJob>>) => ({
+  address_1: job?.address_1 ?? '',
+  address_2: job?.address_2 ?? '',
+  city: job?.city ?? '',
+  zip_code: job?.zip_code ?? '',
+  latitude: job?.latitude ?? 0,
+  longitude: job?.longitude ?? 0,
+  county: job?.county ?? '',
+  country: job?.country ?? initialCountryValue,
+  wantedState: job?.state?.id ?? '',
 });
+type Changes = Partial<ReturnType<typeof formOf>>;
 
 /** The address of a job while it is typed, chosen or found, and its saving. */
 export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job) => void) {
@@ -87,7 +74,7 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
 
   const job = useReadingOf(editJobId, readJob);
   const stored = job.shown?.answer;
-  const { entries, country, wantedState } = changedAddress(stored, changes);
+  const { country, wantedState, ...entries } = { ...formOf(stored), ...changes };
   const regions = useRegions(() => country.id, wantedState);
   const { countries, states, state } = regions;
 
@@ -129,11 +116,11 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   };
 
   const chooseState = ({ id }: { id: string }) => {
-    if (id !== state?.id) changeAddress({ country, wantedState: id, latitude: 0, longitude: 0 });
+    if (id !== state?.id) changeAddress({ wantedState: id, latitude: 0, longitude: 0 });
   };
 
   const chooseCountry = (chosen: Region) => {
-    if (chosen.id !== country.id) changeAddress({ ...noAddress, country: chosen, wantedState: '' });
+    if (chosen.id !== country.id) changeAddress({ ...formOf(), country: chosen });
   };
 
   const fill = ({ country: countryName, state: stateName, ...address }: PlaceAddress) => {
@@ -177,24 +164,19 @@ export function useJobLocation(editJobId: string | undefined, onSaved: (job: Job
   };
 
   const [createJob] = useState(jobCreator);
-  /** The cloud takes an address whole: what the user has left alone goes as a colleague may have changed it meanwhile. */
   const send = async (chosenState: Region) => {
-    const newest = editJobId === undefined ? undefined : await readJob(editJobId);
-    if (editJobId !== undefined && newest) job.accept(editJobId, newest);
-    const address = changedAddress(newest, changes);
-    const inState = changes.wantedState === undefined ? (newest?.state ?? chosenState) : chosenState;
+    const { address_1, address_2, city, county, latitude, longitude } = entries;
     // Keyboards leave a blank behind what they complete.
-    const zip_code = address.entries.zip_code.trim();
-    const { address_1, address_2, city, county, latitude, longitude } = address.entries;
-    const isPlaced = county && zip_code === newest?.zip_code && (latitude || longitude);
+    const zip_code = entries.zip_code.trim();
+    const isPlaced = county && zip_code === stored?.zip_code && (latitude || longitude);
     const place = isPlaced
-      ? { county, latitude, longitude }
+      ? { latitude, longitude, county }
       : await getCountyAndCoordinatesFromAddress(
-          [address_1, address_2, city, inState.name, zip_code, address.country.name].join(', '),
+          [address_1, address_2, city, chosenState.name, zip_code, country.name].join(', '),
         );
     if (!place) return setAlert(isOnline ? noAddressFoundAlertData : networkErrorAlertData);
-    const regions = { state_id: inState.id, country_id: address.country.id };
-    const input = { address_1, address_2, city, zip_code, ...place, ...regions };
+    const regions = { state_id: chosenState.id, country_id: country.id };
+    const input = { address_1, address_2, city, ...regions, zip_code, ...place };
     onSaved(await (editJobId ? updateJob({ ...input, id: editJobId }) : createJob(input)));
   };
 
