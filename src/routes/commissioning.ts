@@ -14,10 +14,15 @@ export interface InstalledEquipment {
   serial_number: string;
 }
 
-/** Signed addresses by the reports' types; empty for a report whose address could not be fetched. */
+/** A report and the signed address of its file, which is empty when it could not be fetched. */
+interface ReportUrl {
+  id: string;
+  url: string;
+}
+
 export interface ReportUrls {
-  dealer_report?: string;
-  home_owner?: string;
+  dealer_report?: ReportUrl;
+  home_owner?: ReportUrl;
 }
 
 /** The stack in which jobs are worked on, from their list to the report. */

@@ -16,7 +16,6 @@ import { openDatamap, wholeDatamap } from '@/datamap';
 import { hand, useFlow, useFlowSelector } from '@/flow';
 import { datamapOfJobThermostat } from '@/profiles/apply/readDatamap';
 import type { CommissioningScreenProps, ReportUrls } from '@/routes/commissioning';
-import { setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
 import { showToast } from '@/utils/common';
 import { signedAddress } from '../jobs/report/signedAddress';
@@ -95,13 +94,18 @@ export function useTaskActions({ navigation, isOnline, load }: Options) {
   const openReport = (task: Partial<JobTask>) =>
     run(Loader.ReportLoading, async () => {
       const asked = await Promise.all(
-        (task.job_reports ?? []).map(async ({ id, type }) => [type, await signedAddress(id).catch(() => '')]),
+        (task.job_reports ?? []).map(async ({ id, type }) => ({
+          type,
+          id,
+          url: await signedAddress(id).catch(() => ''),
+        })),
       );
-      const found = asked.filter(([, url]) => url);
+      const found = asked.filter(({ url }) => url);
       if (!found.length) return genericFailureAlertData;
-      const reports: ReportUrls = Object.fromEntries([...asked.filter(([, url]) => !url), ...found]);
+      const reports: ReportUrls = Object.fromEntries(
+        [...asked.filter(({ url }) => !url), ...found].map(({ type, ...report }) => [type, report]),
+      );
       if (!navigation.isFocused()) return;
-      flow.dispatch(setCurrentTask(task));
       flow.dispatch(hand({ reports }));
       navigation.navigate('CommissioningReportScreen', { flow: flow.id });
     });

@@ -5,7 +5,7 @@ import { testFlow } from '@/flow/testing';
 import { files, type Download } from '@/platform/files';
 import { graphqlClient } from '@/platform/graphql';
 import type { PdfViewProps } from '@/platform/pdf';
-import { setCurrentJob, setCurrentTask } from '@/store/job';
+import { setCurrentJob } from '@/store/job';
 import { CommissioningReportScreen } from './CommissioningReportScreen';
 
 jest.mock('@/platform/files', () => ({
@@ -61,14 +61,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
-const open = async (reports: object, address_1 = '') => {
+const open = async (urls: Record<string, string>, address_1 = '') => {
+  const reports = Object.fromEntries(Object.entries(urls).map(([type, url]) => [type, { id: type, url }]));
   render(
     <CommissioningReportScreen navigation={{} as never} route={{} as never} />,
-    testFlow(
-      hand({ reports }),
-      setCurrentJob({ ...defaultJob, address_1 }),
-      setCurrentTask({ job_reports: Object.keys(reports).map((type) => ({ id: type, type })) }),
-    ),
+    testFlow(hand({ reports }), setCurrentJob({ ...defaultJob, address_1 })),
   );
   await settle();
 };

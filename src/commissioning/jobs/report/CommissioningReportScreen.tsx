@@ -42,15 +42,14 @@ export function CommissioningReportScreen(props: Props) {
 function ReportViewer({ navigation }: Props) {
   const styles = useThemeAwareObject(createStyles);
   const { dispatch } = useFlow();
-  const reportURLs = useFlowSelector(({ handed }) => handed.reports);
-  const reports = useFlowSelector(({ job }) => job.currentTask.job_reports);
+  const reports = useFlowSelector(({ handed }) => handed.reports);
   const address = useFlowSelector(({ job }) => job.currentJob.address_1 ?? undefined);
   const [selected, setSelected] = useState<ReportType>(
-    reportURLs.dealer_report ? 'dealer_report' : 'home_owner',
+    reports.dealer_report?.url ? 'dealer_report' : 'home_owner',
   );
   const [page, setPage] = useState(0);
-  const [hasFailed, setFailed] = useState(Object.values(reportURLs).includes(''));
-  const file = useReportFile(reportURLs[selected] ?? '', () => setFailed(true));
+  const [hasFailed, setFailed] = useState(Object.values(reports).some(({ url }) => !url));
+  const file = useReportFile(reports[selected]?.url ?? '', () => setFailed(true));
   // A second sheet would not open.
   const { run } = useOneAtATime();
 
@@ -68,18 +67,18 @@ function ReportViewer({ navigation }: Props) {
   /** An address is good for a while only, and the phone may have slept since. */
   const fetchAnew = (type: ReportType) =>
     runRenewal(async () => {
-      const id = reports?.findLast((report) => report.type === type)?.id ?? '';
+      const id = reports[type]?.id ?? '';
       const url = await signedAddress(id).catch(() => '');
       if (!url) return setFailed(true);
-      dispatch(hand({ reports: { ...reportURLs, [type]: url } }));
+      dispatch(hand({ reports: { ...reports, [type]: { id, url } } }));
       setSelected(type);
       file.retry?.();
     });
 
   const select = (type: ReportType) => {
-    const hasFailedBefore = type === selected ? file.retry !== undefined : reportURLs[type] === '';
+    const hasFailedBefore = type === selected ? file.retry !== undefined : reports[type]?.url === '';
     if (hasFailedBefore) void fetchAnew(type);
-    else if (reportURLs[type]) setSelected(type);
+    else if (reports[type]) setSelected(type);
   };
 
   return (
