@@ -21,8 +21,6 @@ test.each([
   const list = (run: object) => {
     cloud.answers.listJobTasks = [{ id: 'task', run_charges: [run] }];
   };
-  // A colleague has tested again, with more refrigerant, since the verification was opened.
-  cloud.answers.verifyThermostatStatus = { ...ready, run_charge_values: { added_charge: 20 } };
   cloud.answers.jobThermostatVerifyCharge = new GraphqlFailure([{ message: 'Network request failed' }]);
   const { result } = renderHook(
     () => useChargeStart(ways),
@@ -33,7 +31,6 @@ test.each([
   list(before);
   await act(async () => result.current[way]());
   expect(result.current.alert?.title).toBe('Network Error');
-  expect(cloud.sentTo('jobThermostatVerifyCharge')).toMatchObject([{ input: { added_charge: 20 } }]);
 
   list({ id: 'made', ...made });
   await act(async () => result.current[way]());
@@ -47,10 +44,12 @@ test.each([
   ['a system test that still runs', {}, 'running'],
 ])('%s lets no charge be verified', async (_case, verification, name) => {
   const cloud = fakeCloud();
-  cloud.answers.verifyThermostatStatus = { ...ready, ...verification };
   const { result } = renderHook(
     () => useChargeStart({ onRun: jest.fn(), onSkipped: jest.fn() }),
-    testFlow(setCurrentTask({ id: 'task', system_tests: [{ id: 'test', status: { name } }] })),
+    testFlow(
+      setVerificationData({ ...ready, ...verification }),
+      setCurrentTask({ id: 'task', system_tests: [{ id: 'test', status: { name } }] }),
+    ),
   );
   await act(async () => {});
   await act(async () => result.current.verify());
@@ -61,12 +60,12 @@ test.each([
 test('a run whose start is answered late belongs to its own thermostat', async () => {
   const cloud = fakeCloud();
   let answer = (_: object) => {};
-  cloud.answers.verifyThermostatStatus = ready;
   cloud.answers.jobThermostatVerifyCharge = new Promise<object>((resolve) => (answer = resolve));
   const next = { id: 'next', run_charges: [before] };
   const { flow, wrapper } = testFlow(
     setCurrentJobTasks([{ id: 'task' }, next]),
     setCurrentTask({ id: 'task' }),
+    setVerificationData(ready),
   );
   const { result } = renderHook(() => useChargeStart({ onRun: jest.fn(), onSkipped: jest.fn() }), {
     wrapper,
@@ -82,4 +81,25 @@ test('a run whose start is answered late belongs to its own thermostat', async (
     currentTask: next,
     currentJobTasks: [{ id: 'task', run_charges: [made] }, next],
   });
+});
+
+test.each([
+  ['a run that goes on is taken up', true],
+  ['a thermostat that is offline for a moment changes nothing', false],
+])('%s', async (_, run_charge_is_runnig) => {
+  const cloud = fakeCloud();
+  cloud.answers.verifyThermostatStatus = {
+    run_charge_is_runnig,
+    is_thermostat_online: false,
+    equipments: [],
+  };
+  const onRun = jest.fn();
+  const { flow, wrapper } = testFlow(setVerificationData(ready), setCurrentTask({ id: 'task' }));
+  renderHook(() => useChargeStart({ onRun, onSkipped: jest.fn() }), { wrapper });
+  await act(async () => {});
+  expect(cloud.sentTo('verifyThermostatStatus')).toEqual([
+    { job_thermostat_id: 'task', step: 'run_charges' },
+  ]);
+  expect(onRun).toHaveBeenCalledTimes(run_charge_is_runnig ? 1 : 0);
+  expect(flow.getState().job.thermostatVerification).toBe(ready);
 });

@@ -1,5 +1,9 @@
 import { useEffect, useState } from 'react';
-import { GET_RUN_CHARGE_VALUES, JOB_THERMOSTAT_VERIFY_CHARGE } from '@/api/documents';
+import {
+  GET_RUN_CHARGE_VALUES,
+  JOB_THERMOSTAT_VERIFY_CHARGE,
+  VERIFY_THERMOSTAT_STATUS,
+} from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import { answerOrFound } from '@/api/lostAnswer';
 import {
@@ -11,29 +15,23 @@ import {
 import type { AlertData } from '@/components/common/alerts/types';
 import { useNewest } from '@/components/common/reading/useNewest';
 import { useOneAtATime } from '@/components/common/sending/useOneAtATime';
-import { useFlow, useFlowSelector, type Flow } from '@/flow';
-import type { JobTask, VerifyChargeRun } from '@/store/jobRecords';
+import { JobSteps } from '@/constants/enumerations';
+import { useFlow, useFlowSelector } from '@/flow';
+import type { VerifyChargeRun } from '@/store/jobRecords';
 import { changeTask, isBegun, readTask } from '../../taskRecords';
 import { TaskStatus } from '../../tasks/steps';
 import { useInFront } from '../../useInFront';
 import { useOnline } from '../../useOnline';
-import { verify } from '../../verification/requests';
 import { startFailure } from './notices';
 import { reportAwaited } from './reportNotice';
 
-/**
- * Looks at the thermostat anew. Gives the run that a colleague has started to the flow's task, and completes with
- * whether there is one.
- */
-async function findRun(flow: Flow, signal: AbortSignal): Promise<boolean> {
-  const { id = '' } = flow.getState().job.currentTask;
-  // The weights follow from the last system test, which may be another one by now.
-  const answer = await verify(flow, 'JobTasks', signal);
-  if (typeof answer === 'string' || !answer.verification.run_charge_is_runnig) return false;
-  const task = await readTask(flow, id, GET_RUN_CHARGE_VALUES, signal);
-  if (!task || signal.aborted) return false;
-  changeTask(flow, task.id, (before) => ({ ...before, ...(task as Partial<JobTask>) }));
-  return Boolean(task.run_charges?.[0]?.id);
+async function isRunGoingOn(job_thermostat_id: string, signal: AbortSignal): Promise<boolean> {
+  const { data } = await GraphqlExecutor.execute(
+    VERIFY_THERMOSTAT_STATUS,
+    { job_thermostat_id, step: JobSteps.RunCharges },
+    { keepErrors: true, signal },
+  );
+  return data?.verifyThermostatStatus?.run_charge_is_runnig === true;
 }
 
 interface Ways {
@@ -46,6 +44,7 @@ interface Ways {
 export function useChargeStart(ways: Ways) {
   const flow = useFlow();
   const { currentTask, thermostatVerification } = useFlowSelector(({ job }) => job);
+  const taskId = currentTask.id ?? '';
   const isInFront = useInFront();
   const isOnline = useOnline();
   const [isLooking, setLooking] = useState(false);
@@ -59,7 +58,7 @@ export function useChargeStart(ways: Ways) {
     if (!isOnline) return;
     const ending = new AbortController();
     setLooking(true);
-    void findRun(flow, ending.signal)
+    void isRunGoingOn(taskId, ending.signal)
       .catch(() => false)
       .then((isRunning) => {
         if (ending.signal.aborted) return;
@@ -70,13 +69,13 @@ export function useChargeStart(ways: Ways) {
       ending.abort();
       setLooking(false);
     };
-  }, [flow, isInFront, isOnline, newestWays]);
+  }, [taskId, isInFront, isOnline, newestWays]);
 
   const start = async (skip_status: boolean) => {
     if (!isOnline) return setAlert(networkErrorAlertData);
     const { added_charge, recommended_charge } = thermostatVerification.run_charge_values;
     const input = {
-      job_thermostat_id: currentTask.id ?? '',
+      job_thermostat_id: taskId,
       added_charge,
       recommended_charge,
       skip_status,
@@ -88,7 +87,7 @@ export function useChargeStart(ways: Ways) {
           ({ data }) => data?.jobThermostatVerifyCharge,
         ),
         async () => {
-          const made = (await readTask(flow, currentTask.id, GET_RUN_CHARGE_VALUES))?.run_charges?.[0];
+          const made = (await readTask(flow, taskId, GET_RUN_CHARGE_VALUES))?.run_charges?.[0];
           return made && isBegun(made, skip_status) ? made : undefined;
         },
       );
@@ -97,7 +96,7 @@ export function useChargeStart(ways: Ways) {
       else {
         void reportAwaited(run.id);
         // The user may be at another thermostat by now.
-        changeTask(flow, input.job_thermostat_id, (task) => ({ ...task, run_charges: [run] }));
+        changeTask(flow, taskId, (task) => ({ ...task, run_charges: [run] }));
         ways.onRun();
       }
     } catch (failure) {
