@@ -1,4 +1,4 @@
-/** Gives an open typeface the names that the app's styles use: `npx tsx scripts/typefaces.ts`. */
+/** Gives an open typeface the names that the app's styles use, and room for accents: `npx tsx scripts/typefaces.ts`. */
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { readFont, writeFont } from '../config/fontFile';
@@ -44,8 +44,22 @@ function renamedTable(table: Buffer, name: string): Buffer {
   return Buffer.concat([head, ...records.map(({ record }) => record), ...records.map(({ text }) => text)]);
 }
 
-function renamed(font: Buffer, name: string): Buffer {
+/**
+ * How far letters reach from their line, in the typeface's units: to the ring of "Å" and the hook of "ç". By its own
+ * measures the accents of capitals stand outside the line, and are cut off.
+ */
+const ASCENT = 1980;
+const DESCENT = -430;
+
+function adapted(font: Buffer, name: string): Buffer {
   const tables = readFont(font);
+  for (const [tag, place] of [
+    ['hhea', 4],
+    ['OS/2', 68],
+  ] as const) {
+    tables.get(tag)?.writeInt16BE(ASCENT, place);
+    tables.get(tag)?.writeInt16BE(DESCENT, place + 2);
+  }
   const names = tables.get('name');
   if (names) tables.set('name', renamedTable(names, name));
   // Its kerning pulls words to the dashes between them.
@@ -57,7 +71,7 @@ mkdirSync(target, { recursive: true });
 for (const [name, source] of Object.entries(faces)) {
   writeFileSync(
     path.join(target, `${name}.ttf`),
-    renamed(readFileSync(path.join(publicSans, `${source}.ttf`)), name),
+    adapted(readFileSync(path.join(publicSans, `${source}.ttf`)), name),
   );
 }
 copyFileSync(path.join(publicSans, 'LICENSE_FONT'), path.join(target, 'LICENSE'));
