@@ -53,7 +53,9 @@ test('an owner makes a report of a system, reads it, shares it and deletes it', 
   await save.click();
   await expect(page.getByText('Report name is required')).toBeVisible();
   await page.getByLabel('Report Name').fill('Spring check 1/2');
-  await page.getByLabel('Notes').fill('Charge is good.\nNext filter change in three months');
+  await page.getByLabel('Notes').pressSequentially('Charge is god.\nNext filter change in three months');
+  // "Charge is go|d": a sign that notes cannot hold does not move the caret either.
+  for (const key of ['Control+Home', 'End', 'ArrowLeft', ',', 'o']) await page.keyboard.press(key);
   await road.picture('report-4-notes');
   await page.getByRole('button', { name: 'Preview Report' }).click();
   await expect(page.getByLabel('Page 1')).toBeVisible();

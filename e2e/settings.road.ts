@@ -35,7 +35,12 @@ test('an owner changes the profile over a lost connection, and deletes the accou
   await page.getByText('Save', { exact: true }).click();
   await expect(page.getByText('Please enter a valid phone number')).toBeVisible();
   await road.picture('settings-profile-invalid');
-  await page.getByLabel('Phone Number').fill('7135550177');
+  await page.getByLabel('Phone Number').fill('');
+  await page.getByLabel('Phone Number').fill('7815550177');
+  // The area code is corrected, and the rest stays: "+1 (7|81) ...".
+  for (const key of ['Home', ...Array<string>(5).fill('ArrowRight'), 'Delete', 'Delete', '1', '3']) {
+    await page.keyboard.press(key);
+  }
   const reconnect = cloud.fault({ kind: 'unreachable', operation: 'UpdateProfile' });
   await page.getByText('Save', { exact: true }).click();
   const alert = page.getByRole('alertdialog');

@@ -8,11 +8,11 @@ const isAmerican = (text: string) => !/^\s*\+\s*[02-9]|[a-z#]\D*\d/i.test(text);
 
 const hasForm = (text: string) => text.startsWith('+1 (');
 
-/** The ten digits of a United States number, whatever form it was typed, pasted or stored in. */
+/** The digits of a United States number, whatever form it was typed, pasted or stored in. */
 function americanDigits(text: string): string {
   const digits = digitsOf(text);
   // No area code begins with 1, but what is left of one may while it is corrected within the brackets.
-  return (hasForm(text) ? digits.slice(1) : digits.replace(/^1+/, '')).slice(0, LENGTH);
+  return hasForm(text) ? digits.slice(1) : digits.replace(/^1+/, '');
 }
 
 /** What stands before the first digit of the number itself. A plus may begin any country's. */

@@ -69,7 +69,8 @@ test.each([
   ['6125550143', '+1 (612) 555-0143'],
   ['1 713 555 0188', '+1 (713) 555-0188'],
   ['+1 713-555-0188', '+1 (713) 555-0188'],
-  ['(713) 555-01889', '+1 (713) 555-0188'],
+  // Not another number in silence: the form refuses it.
+  ['(713) 555-01889', '+1 (713) 555-01889'],
   ['+44 20 7946 0958', '+44 20 7946 0958'],
 ])('the telephone number %s is taken as %s, typed or pasted, and can be erased', (number, taken) => {
   const Form = () => {
@@ -88,9 +89,25 @@ test.each([
   expect(shown()).toBe(taken);
 });
 
-test('the first digit of an area code can be corrected', () => {
-  const changed = jest.fn();
-  render(<PhoneField placeholder="Phone Number" value="+1 (713) 555-0188" onChangeText={changed} />);
-  fireEvent.changeText(screen.getByLabelText('Phone Number'), '+1 (13) 555-0188');
-  expect(changed).toHaveBeenCalledWith('+1 (135) 550-188');
+test('what is corrected within a number stays under the caret, while its value has the usual form', () => {
+  let stored = '7135550123';
+  const Form = () => {
+    const [value, setValue] = useState(stored);
+    stored = value;
+    return <PhoneField placeholder="Phone Number" value={value} onChangeText={setValue} />;
+  };
+  render(<Form />);
+  const field = screen.getByLabelText('Phone Number');
+  for (const [text, value] of [
+    ['+1 (71) 555-0123', '+1 (715) 550-123'],
+    ['+1 (7) 555-0123', '+1 (755) 501-23'],
+    ['+1 (78) 555-0123', '+1 (785) 550-123'],
+    ['+1 (781) 555-0123', '+1 (781) 555-0123'],
+    ['+1 (7812) 555-0123', '+1 (781) 255-50123'],
+  ]) {
+    fireEvent.changeText(field, text);
+    expect([field.props.value, stored]).toEqual([text, value]);
+  }
+  fireEvent(field, 'blur');
+  expect(field).toHaveProp('value', '+1 (781) 255-50123');
 });

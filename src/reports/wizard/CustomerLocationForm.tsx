@@ -3,10 +3,10 @@ import { useForm, type Control } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AddressField } from '@/components/address/AddressField';
 import { placeAddress } from '@/components/address/placeAddress';
+import { FormattedField } from '@/components/common/fields/FormattedField';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { PhoneField } from '@/components/common/fields/PhoneField';
 import { SelectField } from '@/components/common/fields/SelectField';
-import { TextField } from '@/components/common/fields/TextField';
 import { useFormField } from '@/components/common/fields/useFormField';
 import { useNewest } from '@/components/common/reading/useNewest';
 import { FailureNotice } from '@/components/common/waiting/FailureNotice';
@@ -45,6 +45,7 @@ const { Customers, Toast } = StringConstants;
 const { SelectCountry, SelectState } = Customers.CustomerLocationForm;
 
 const filteredFields: readonly FormDataKey[] = ['first_name', 'last_name', 'reported_by', 'name'];
+const asTyped = (text: string) => text;
 
 const keyboards: Partial<Record<FormDataKey, 'email-address' | 'url'>> = {
   email: 'email-address',
@@ -183,14 +184,13 @@ interface FieldProps {
 function EntryField({ field: { key, placeholder, type, charLimit }, control }: FieldProps) {
   const entry = useFormField({ control, name: key, rules: formRules[key] });
   if (type === 'TextInputMask') return <PhoneField placeholder={placeholder} {...entry} />;
-  const isFiltered = filteredFields.includes(key);
   return (
-    <TextField
+    <FormattedField
       placeholder={placeholder}
       maxLength={charLimit}
       keyboardType={keyboards[key]}
+      format={filteredFields.includes(key) ? withoutSpecialCharacters : asTyped}
       {...entry}
-      onChangeText={(text) => entry.onChangeText(isFiltered ? withoutSpecialCharacters(text) : text)}
     />
   );
 }

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import type { ReportInput } from '@/api/documents/schema.generated';
 import { SystemService } from '@/api/services';
 import { TextButton } from '@/components/common/buttons/TextButton';
+import { FormattedField } from '@/components/common/fields/FormattedField';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { TextField } from '@/components/common/fields/TextField';
 import { useBackAction } from '@/components/common/navigation/useBackAction';
@@ -122,13 +123,14 @@ export function Notes({ navigation, route }: CustomerScreenProps<'Notes'>) {
           }}
           error={isNameMissing ? Reports.ErrorMsg.ReportNameRequired : undefined}
         />
-        <TextField
+        <FormattedField
           placeholder={Reports.Notes}
           value={notes.description}
           maxLength={LONGEST_NOTES}
           multiline
           enablesReturnKeyAutomatically
-          onChangeText={(text) => setNotes({ ...notes, description: withoutSpecialCharacters(text) })}
+          format={withoutSpecialCharacters}
+          onChangeText={(description) => setNotes({ ...notes, description })}
           style={styles.notes}
         />
         <TextButton text={Reports.PreviewReport} onPress={() => void showPreview()} />
