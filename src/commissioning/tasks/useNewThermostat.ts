@@ -85,7 +85,7 @@ export function useNewThermostat(onAdded: () => void) {
   return {
     identifier,
     type: (text: string) => {
-      if (text === '' || ALPHANUMERIC_UNDERSCORE.test(text)) setIdentifier(text.toUpperCase());
+      if (text === '' || ALPHANUMERIC_UNDERSCORE.test(text)) setIdentifier(text);
     },
     zones,
     setZones,
