@@ -26,9 +26,9 @@ const STANDSTILL = 50;
 export function Wheel({ label, items, selected, onSelect }: WheelProps) {
   const styles = useThemeAwareObject(createStyles);
   const scroll = useRef<ScrollView>(null);
-  const first = Math.max(selected, 0);
-  const offset = useRef(new Animated.Value(first * ROW_HEIGHT)).current;
-  const inBand = useRef(first);
+  const chosenRow = Math.max(selected, 0);
+  const offset = useRef(new Animated.Value(chosenRow * ROW_HEIGHT)).current;
+  const inBand = useRef(chosenRow);
   const movedAt = useRef(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isLeft = useRef(false);
@@ -47,13 +47,13 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
     if (index !== selected) onSelect(index);
   };
   // Another wheel may have changed the value while this one came to rest.
-  const newest = useNewest({ first, choose });
+  const newest = useNewest({ chosenRow, choose });
 
   useFocusEffect(
     useCallback(() => {
       isLeft.current = false;
       // It may have been left while it turned.
-      turnTo(newest.current.first, false);
+      turnTo(newest.current.chosenRow, false);
       return () => {
         isLeft.current = true;
         const stands = Date.now() - movedAt.current > STANDSTILL;
@@ -92,8 +92,8 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
         ref={scroll}
         // Android would offer every row beside the wheel.
         importantForAccessibility="no-hide-descendants"
-        contentOffset={{ x: 0, y: first * ROW_HEIGHT }}
-        onLayout={() => turnTo(first, false)}
+        contentOffset={{ x: 0, y: chosenRow * ROW_HEIGHT }}
+        onLayout={() => turnTo(chosenRow, false)}
         snapToInterval={ROW_HEIGHT}
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
