@@ -22,11 +22,14 @@ export function EditSystemProfile({
   navigation,
   route: { params },
 }: SetupScreenProps<EditSystemProfileParams>) {
-  const { systemProfileData: profile, accessPoint } = params;
+  const { systemProfileData: profile } = params;
   /** What the editor reported last. */
   const changed = useRef<PartialDatamap>(undefined);
   const hasUnsent = useRef(false);
-  const { isSending, outcome, upload, closeOutcome } = useProfileUpload(params, accessPoint);
+  const { accessPoint, isSending, outcome, upload, closeOutcome } = useProfileUpload(
+    params,
+    params.accessPoint,
+  );
   const accept = ({ alertType }: AlertData) => {
     if (alertType !== AlertType.systemProfileUpload) return;
     hasUnsent.current = false;

@@ -50,3 +50,20 @@ test.each([
   await act(() => result.current.upload({ deviceNameCustom: 'Hall', ctSystemCapCool: true }));
   expect(result.current.outcome?.title).toBe(outcome);
 });
+
+test('the next thermostat gets the profile only once the one before has it', async () => {
+  const write = jest.mocked(setThermostatProperties).mockReset();
+  write.mockResolvedValueOnce({ status: 'success' });
+  const { result } = renderHook(() => useProfileUpload(equipment, 'THERMOSTAT_4F2A'));
+  const sendTo = async (network: string) => {
+    mockPhone.network = network;
+    await act(() => result.current.upload({ deviceNameCustom: 'Hall' }));
+    return result.current.outcome?.title;
+  };
+  expect(await sendTo('THERMOSTAT_77B0')).toBe('Thermostat Not Joined');
+  expect(await sendTo('THERMOSTAT_4F2A')).toBe('Profile Successfully Applied');
+  write.mockResolvedValue({ status: 'failed' });
+  expect(await sendTo('THERMOSTAT_77B0')).toBe('Failed to upload profile');
+  expect(result.current.accessPoint).toBe('THERMOSTAT_77B0');
+  expect(await sendTo('THERMOSTAT_4F2A')).toBe('Thermostat Not Joined');
+});

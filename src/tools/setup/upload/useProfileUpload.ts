@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import {
   failedToUploadAlertData,
@@ -20,6 +20,7 @@ import {
   getWifiScanResults,
   isOffAccessPoint,
   isOnOtherNetwork,
+  joinedAccessPoint,
   joinedNetwork,
   setThermostatProperties,
 } from '../../local/thermostat';
@@ -43,13 +44,15 @@ async function hasTaken(record: PartialDatamap, accessPoint: string): Promise<bo
   );
 }
 
-/** Sends a profile's settings to the thermostat with this access point. */
-export function useProfileUpload(equipment: InstalledEquipment, accessPoint: string) {
+/** Sends a profile's settings to the thermostat with this access point, and once that has them to the next one joined. */
+export function useProfileUpload(equipment: InstalledEquipment, first: string) {
+  const [accessPoint, setAccessPoint] = useState(first);
+  const served = useRef<string>(undefined);
   const { isBusy: isSending, run } = useOneAtATime();
   const [outcome, setOutcome] = useState<AlertData>();
   const isShown = useIsShown();
 
-  const send = async (settings: PartialDatamap): Promise<AlertData> => {
+  const send = async (settings: PartialDatamap, accessPoint: string): Promise<AlertData> => {
     if (await isLocalNetworkClosed()) return localNetworkPermissionDeniedAlertData;
     if (await isOffAccessPoint()) return thermostatNotAPAlertData;
     if (await isOnOtherNetwork(accessPoint)) return otherNetworkAlertData(accessPoint);
@@ -64,11 +67,17 @@ export function useProfileUpload(equipment: InstalledEquipment, accessPoint: str
         async () => (await setThermostatProperties(record, accessPoint)).status === ResponseStatus.Success,
         () => !isShown.current,
       )) || (await hasTaken(record, accessPoint));
-    return isDone ? systemProfileUploadSuccessfulAlertData : failedToUploadAlertData;
+    if (!isDone) return failedToUploadAlertData;
+    served.current = accessPoint;
+    return systemProfileUploadSuccessfulAlertData;
   };
 
   const upload = (settings: PartialDatamap) =>
-    run(async () => setOutcome(await send(settings).catch(() => failedToUploadAlertData)));
+    run(async () => {
+      const next = (served.current === accessPoint && (await joinedAccessPoint())) || accessPoint;
+      setAccessPoint(next);
+      setOutcome(await send(settings, next).catch(() => failedToUploadAlertData));
+    });
 
-  return { isSending, outcome, upload, closeOutcome: () => setOutcome(undefined) };
+  return { accessPoint, isSending, outcome, upload, closeOutcome: () => setOutcome(undefined) };
 }
