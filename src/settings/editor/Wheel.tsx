@@ -19,7 +19,7 @@ interface WheelProps {
 const ROW_HEIGHT = Math.max(45, TOUCH_SIZE);
 /** A wheel that only slows down has not chosen yet. */
 const REST = 200;
-/** Longer than a turning wheel takes from one place to the next. */
+/** Longer than a turning wheel takes from one place to the next, unless the phone is busy. */
 const STANDSTILL = 50;
 
 /** A list that turns under a fixed band: the row that comes to rest in the band is chosen, and so is one that is touched. */
@@ -29,7 +29,8 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
   const chosenRow = Math.max(selected, 0);
   const offset = useRef(new Animated.Value(chosenRow * ROW_HEIGHT)).current;
   const inBand = useRef(chosenRow);
-  const movedAt = useRef(0);
+  /** From when on the row in the band counts as standing there. */
+  const standsFrom = useRef(Infinity);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isLeft = useRef(false);
 
@@ -56,8 +57,8 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
       turnTo(newest.current.chosenRow, false);
       return () => {
         isLeft.current = true;
-        const stands = Date.now() - movedAt.current > STANDSTILL;
-        if (rest.current !== undefined && stands) newest.current.choose(inBand.current);
+        if (rest.current !== undefined && Date.now() > standsFrom.current)
+          newest.current.choose(inBand.current);
         clearTimeout(rest.current);
         rest.current = undefined;
       };
@@ -68,7 +69,8 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
     // A browser tells of a wheel that has gone as if it stood at its first row.
     if (isLeft.current) return;
     inBand.current = Math.min(Math.max(Math.round(y / ROW_HEIGHT), 0), items.length - 1);
-    movedAt.current = Date.now();
+    const isBetweenRows = Math.abs(y - inBand.current * ROW_HEIGHT) > 1;
+    standsFrom.current = isBetweenRows ? Infinity : Date.now() + STANDSTILL;
     clearTimeout(rest.current);
     rest.current = setTimeout(() => newest.current.choose(inBand.current), REST);
   };
