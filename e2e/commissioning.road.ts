@@ -338,17 +338,14 @@ test('a zoned pair on a small phone, with a colleague at the same job', async ({
   await button(page, 'run system test').click();
   await button(page, 'Continue').click();
   await expect(page.getByText('Waiting to connect to cloud')).toBeVisible();
+  await button(page, 'Cancel').click();
   state.jobs.remove('job-2');
-  await page.context().setOffline(true);
-  await page.context().setOffline(false);
-  await button(page, 'OK').click();
-  await expect(page.getByText('This job has been deleted.')).toBeVisible();
-  await road.picture('zoned-9-deleted');
+  await button(page, 'Back').last().click();
   await expect(button(page, /Yupon St/)).toHaveCount(0);
 
   await button(page, /: 1204 Heights Blvd/).click();
   await (await settled(page, 'Delete Job')).click();
-  await road.picture('zoned-10-delete');
+  await road.picture('zoned-9-delete');
   await button(page, 'Yes').click();
   await expect(button(page, /1204 Heights Blvd/)).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES, LIST_JOBS } from '@/api/documents';
+import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import type { Flow } from '@/flow';
 import { type GraphqlDocument, withoutNullItems } from '@/platform/graphql';
@@ -12,20 +12,15 @@ export type TaskListDocument<Task> = GraphqlDocument<
   { job_id: string | number }
 >;
 
-/** The job was deleted, most likely by a colleague. */
-export class JobIsGone extends Error {}
-
 /** Null stands for a thermostat that the cloud could not tell of. */
 async function askForTasks<Task>(
   document: TaskListDocument<Task>,
   job_id: string,
   signal?: AbortSignal,
 ): Promise<(Task | null)[]> {
-  const { data } = await GraphqlExecutor.execute(document, { job_id }, { keepErrors: true, signal });
-  if (data?.listJobTasks) return data.listJobTasks;
-  const jobs = (await GraphqlExecutor.execute(LIST_JOBS, {}, { signal })).data?.listJobs?.items;
-  if (jobs?.every(({ id }) => id !== job_id)) throw new JobIsGone();
-  throw new Error('No list of tasks');
+  const { data, errors } = await GraphqlExecutor.execute(document, { job_id }, { keepErrors: true, signal });
+  if (!data?.listJobTasks && errors?.length) throw new Error('No list of tasks');
+  return data?.listJobTasks ?? [];
 }
 
 /** The thermostats of a job as the cloud has them; fails when it doesn't tell. */
@@ -39,15 +34,10 @@ export async function readTask<Task extends { id: string }>(
   document: TaskListDocument<Task>,
   signal?: AbortSignal,
 ): Promise<Task | undefined> {
-  try {
-    const tasks = await askForTasks(document, getState().job.currentJob.id, signal);
-    const task = tasks.find((each) => each?.id === id);
-    if (!task && tasks.includes(null)) throw new Error('No whole list of tasks');
-    return withoutNullItems(task) ?? undefined;
-  } catch (failure) {
-    if (failure instanceof JobIsGone) return undefined;
-    throw failure;
-  }
+  const tasks = await askForTasks(document, getState().job.currentJob.id, signal);
+  const task = tasks.find((each) => each?.id === id);
+  if (!task && tasks.includes(null)) throw new Error('No whole list of tasks');
+  return withoutNullItems(task) ?? undefined;
 }
 
 interface Run {

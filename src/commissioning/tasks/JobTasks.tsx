@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { KeyValueStorage } from '@/api/storage';
 import { Alert } from '@/components/common/alerts/Alert';
@@ -20,7 +20,6 @@ import { hand, useFlow, useFlowSelector } from '@/flow';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
 import { setCurrentStep, setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
-import { showToast } from '@/utils/common';
 import { onlyChance } from '../jobs/inviteHomeowner';
 import { useQuestion } from '../useQuestion';
 import { useVerification } from '../verification/useVerification';
@@ -40,13 +39,8 @@ export function JobTasks({ navigation }: CommissioningScreenProps<'JobTasks'>) {
   const { id: flow, dispatch } = useFlow();
   const showOptions = useOptionSheet();
   const job = useFlowSelector((state) => state.job.currentJob);
-  const leaveDeletedJob = useCallback(() => {
-    showToast('This job has been deleted.');
-    // A notice may have opened the job above the work on another one.
-    navigation.goBack();
-  }, [navigation]);
   const address = job.address_1 ?? Texts.Tasks;
-  const { tasks, hasFailed, isOnline, load } = useJobTasks(leaveDeletedJob);
+  const { tasks, hasFailed, isOnline, load } = useJobTasks();
   const verification = useVerification('JobTasks');
   const actions = useTaskActions({ navigation, isOnline, load });
   const { alert, setAlert } = actions;

@@ -1,30 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { LIST_JOB_TASKS } from '@/api/documents';
 import { testFlow } from '@/flow/testing';
 import { graphqlClient } from '@/platform/graphql';
 import { useJobTasks } from './useJobTasks';
 
-let mockInFront = true;
-jest.mock('../useInFront', () => ({ useInFront: () => mockInFront }));
+jest.mock('../useInFront', () => ({ useInFront: () => true }));
 jest.mock('../useOnline', () => ({ useOnline: () => true }));
 
-test('a job that is found deleted below another screen is left only once the user is back at it', async () => {
-  let isDeleted = false;
-  jest.spyOn(graphqlClient, 'query').mockImplementation((async ({ document }: { document: string }) => ({
-    data: document === LIST_JOB_TASKS ? { listJobTasks: isDeleted ? null : [] } : { listJobs: { items: [] } },
-  })) as never);
-  const onGone = jest.fn();
-  const { result, rerender } = renderHook(() => useJobTasks(onGone), testFlow());
+test.each([
+  ['no list is a job without thermostats', {}, { tasks: [], hasFailed: false }],
+  ['an error is no empty job', { errors: [{ message: 'Not now' }] }, { tasks: undefined, hasFailed: true }],
+])('%s', async (_, answer, shown) => {
+  const answered = { data: { listJobTasks: null }, ...answer };
+  jest.spyOn(graphqlClient, 'query').mockResolvedValue(answered as never);
+  const { result } = renderHook(useJobTasks, testFlow());
   await act(async () => {});
-
-  mockInFront = false;
-  rerender({});
-  isDeleted = true;
-  await act(() => result.current.load());
-  expect(onGone).not.toHaveBeenCalled();
-
-  mockInFront = true;
-  rerender({});
-  await act(async () => {});
-  expect(onGone).toHaveBeenCalled();
+  expect(result.current).toMatchObject(shown);
 });

@@ -3,16 +3,12 @@ import { LIST_JOB_TASKS } from '@/api/documents';
 import { useReading } from '@/components/common/reading/useReading';
 import { useFlow, useFlowSelector } from '@/flow';
 import { setCurrentJobTasks } from '@/store/job';
-import { JobIsGone, readTasks } from '../taskRecords';
+import { readTasks } from '../taskRecords';
 import { useInFront } from '../useInFront';
 import { useOnline } from '../useOnline';
 
-/**
- * The thermostats of the flow's job, read whenever the user comes to them and whenever the connection is back.
- * `onGone`, which must stay the same function, is called when the job has been deleted and the user is at it: a
- * screen above may belong to another job.
- */
-export function useJobTasks(onGone: () => void) {
+/** The thermostats of the flow's job, read whenever the user comes to them and whenever the connection is back. */
+export function useJobTasks() {
   const { dispatch } = useFlow();
   const isInFront = useInFront();
   const isOnline = useOnline();
@@ -28,9 +24,6 @@ export function useJobTasks(onGone: () => void) {
     void load();
     return stop;
   }, [isInFront, isOnline, load, stop]);
-  useEffect(() => {
-    if (isInFront && failed?.reason instanceof JobIsGone) onGone();
-  }, [isInFront, failed, onGone]);
 
   return {
     /** Undefined until the list has been read. */
