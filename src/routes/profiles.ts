@@ -24,8 +24,6 @@ export interface SystemProfileEditParams {
   /** Indoor first. */
   equipment_models?: ProfileEquipment[];
   profileDetails: { name: string; description: string; climateZone?: string };
-  /** The name and the description with which the profile was opened, once others were typed. */
-  openedDetails?: { name: string; description: string };
 }
 
 /** A unit that the thermostat has found, as a family where the reference data know it. */

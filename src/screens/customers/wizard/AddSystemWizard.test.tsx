@@ -284,7 +284,7 @@ test('a new customer at a new address', async () => {
         email: 'nora@example.com',
         phone_number: '+1 (713) 555-0002',
       },
-      location: { ...address, country_id: 'us', state_id: 'tx', latitude: null, longitude: null },
+      location: { ...address, country_id: 'us', state_id: 'tx' },
     }),
   );
 });
