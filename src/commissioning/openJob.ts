@@ -1,5 +1,5 @@
 import { openFlow, type FlowParams } from '@/flow';
-import { setCurrentJob } from '@/store/job';
+import { setCurrentJob } from '@/flow/job';
 import type { Job } from '@/store/jobRecords';
 
 /** Begins the work on a job, and gives the parameters of its list of tasks. */

@@ -1,8 +1,8 @@
 import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
 import type { Flow } from '@/flow';
+import { setCurrentJobTasks, setCurrentTask } from '@/flow/job';
 import { type GraphqlDocument, withoutNullItems } from '@/platform/graphql';
-import { setCurrentJobTasks, setCurrentTask } from '@/store/job';
 import type { JobTask, StepStatus } from '@/store/jobRecords';
 import { TaskStatus } from './tasks/steps';
 

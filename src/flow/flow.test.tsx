@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { setDatamap } from '@/datamap';
-import { setCurrentTask } from '@/store/job';
 import { findFlow, InFlow, openFlow } from './index';
+import { setCurrentTask } from './job';
 
 test('each flow keeps to its own work, whatever is opened meanwhile', () => {
   const [first, second] = ['first', 'second'].map((id) =>

@@ -16,7 +16,7 @@ import { randomUUID } from '@/platform/randomId';
 import type { SystemTestOption } from '@/profiles/offline/tables';
 import type { ReportUrls } from '@/routes/commissioning';
 import type { NameSaveProfileParams, SystemProfileEditParams, FoundEquipment } from '@/routes/profiles';
-import job from '@/store/job';
+import job from './job';
 
 /**
  * Where the settings of a flow go: among the organisation's profiles, to the thermostat whose access point the phone

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { COMPLETE_JOB_INVITE_CUSTOMER } from '@/api/documents';
+import { setCurrentJobTasks } from '@/flow/job';
 import { testFlow } from '@/flow/testing';
 import { feedback } from '@/platform/feedback';
 import { graphqlClient } from '@/platform/graphql';
 import { GraphqlFailure } from '@/platform/graphql/failure';
-import { setCurrentJobTasks } from '@/store/job';
 import { JobComplete } from './JobComplete';
 
 jest.mock('@/components/common/navigation/useBackAction');

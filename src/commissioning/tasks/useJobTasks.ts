@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { LIST_JOB_TASKS } from '@/api/documents';
 import { useReading } from '@/components/common/reading/useReading';
 import { useFlow, useFlowSelector } from '@/flow';
-import { setCurrentJobTasks } from '@/store/job';
+import { setCurrentJobTasks } from '@/flow/job';
 import { readTasks } from '../taskRecords';
 import { useInFront } from '../useInFront';
 import { useOnline } from '../useOnline';

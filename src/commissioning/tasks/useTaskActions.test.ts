@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { setCurrentTask } from '@/flow/job';
 import { testFlow } from '@/flow/testing';
-import { setCurrentTask } from '@/store/job';
 import { fakeCloud } from '../checks/testing';
 import { useTaskActions } from './useTaskActions';
 

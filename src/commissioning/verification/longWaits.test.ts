@@ -1,7 +1,7 @@
 import { KeyValueStorage } from '@/api/storage';
 import { verifyThermostatDefaultResponse as notReady } from '@/constants/jobs';
+import { setCurrentTask } from '@/flow/job';
 import { testFlow } from '@/flow/testing';
-import { setCurrentTask } from '@/store/job';
 import { begunAt, forgetWait, keepWait, recallWait } from './longWaits';
 
 const hoursAgo = (hours: number) => Date.now() - hours * 3_600_000;

@@ -1,7 +1,7 @@
 import { KeyValueStorage } from '@/api/storage';
 import { defaultOrientation } from '@/constants/jobs';
+import { setCurrentTask } from '@/flow/job';
 import { testFlow } from '@/flow/testing';
-import { setCurrentTask } from '@/store/job';
 import { keepDraft } from '../checks/systemTest/draft';
 import { currentTest } from '../checks/systemTest/testValues';
 import { fakeCloud } from '../checks/testing';

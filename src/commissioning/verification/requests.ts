@@ -9,7 +9,7 @@ import {
 } from '@/constants/jobs';
 import { StringConstants } from '@/constants/strings';
 import type { Flow } from '@/flow';
-import { setCurrentIndoorOrientation, setVerificationData } from '@/store/job';
+import { setCurrentIndoorOrientation, setVerificationData } from '@/flow/job';
 import { recallDraft } from '../checks/systemTest/draft';
 import { removeCurrentTask } from '../taskRecords';
 import { recallWait } from './longWaits';

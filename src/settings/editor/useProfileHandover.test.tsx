@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { UPDATE_THERMOSTAT_DATAMAP } from '@/api/documents';
 import { setCopyDatamap, setDatamap } from '@/datamap';
 import { findFlow, hand, InFlow, openFlow, type FlowTarget } from '@/flow';
+import { setCurrentTask } from '@/flow/job';
 import { graphqlClient } from '@/platform/graphql';
 import { OfflineDB, prepareOfflineDB } from '@/profiles/offline/database';
 import { startEditing } from '@/profiles/openEditor';
 import { family } from '@/profiles/testing/records';
 import type { SystemProfileEditParams } from '@/routes/profiles';
-import { setCurrentTask } from '@/store/job';
 import * as thermostat from '@/tools/local/thermostat';
 import { useProfileHandover } from './useProfileHandover';
 

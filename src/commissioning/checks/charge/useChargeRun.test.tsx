@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { setCurrentTask } from '@/flow/job';
 import { testFlow } from '@/flow/testing';
 import { GraphqlFailure } from '@/platform/graphql';
-import { setCurrentTask } from '@/store/job';
 import { fakeCloud } from '../testing';
 import { useChargeRun } from './useChargeRun';
 

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { verifyThermostatDefaultResponse } from '@/constants/jobs';
+import { setCurrentJobTasks, setCurrentTask, setVerificationData } from '@/flow/job';
 import { testFlow } from '@/flow/testing';
 import { GraphqlFailure } from '@/platform/graphql';
-import { setCurrentJobTasks, setCurrentTask, setVerificationData } from '@/store/job';
 import { fakeCloud } from '../testing';
 import { useChargeStart } from './useChargeStart';
 

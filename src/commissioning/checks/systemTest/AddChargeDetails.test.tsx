@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { hand } from '@/flow';
+import { setCurrentTask } from '@/flow/job';
 import { testFlow } from '@/flow/testing';
 import type { SystemTestOption } from '@/profiles/offline/tables';
-import { setCurrentTask } from '@/store/job';
 import type { JobTask } from '@/store/jobRecords';
 import { AddChargeDetails } from './AddChargeDetails';
 

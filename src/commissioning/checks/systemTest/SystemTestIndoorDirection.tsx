@@ -12,8 +12,8 @@ import { indoorUnitOrientations } from '@/constants/jobs';
 import { getIndoorOrientation, getIndoorOrientationImage } from '@/constants/orientation';
 import { StringConstants } from '@/constants/strings';
 import { useFlow, useFlowSelector } from '@/flow';
+import { setCurrentIndoorOrientation } from '@/flow/job';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
-import { setCurrentIndoorOrientation } from '@/store/job';
 import { CheckPage } from '../CheckPage';
 import { keepDraft } from './draft';
 

@@ -1,7 +1,7 @@
 import { KeyValueStorage } from '@/api/storage';
 import type { IndoorUnitOrientation } from '@/constants/enumerations';
 import type { Flow } from '@/flow';
-import { setCurrentIndoorOrientation, setCurrentTask } from '@/store/job';
+import { setCurrentIndoorOrientation, setCurrentTask } from '@/flow/job';
 import type { JobTask, SystemTestRun } from '@/store/jobRecords';
 import { readStored } from '../../stored';
 import { currentTest, withTestValues } from './testValues';

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { KeyValueStorage } from '@/api/storage';
 import { verifyThermostatDefaultResponse } from '@/constants/jobs';
+import { setCurrentTask, setVerificationData } from '@/flow/job';
 import { testFlow } from '@/flow/testing';
 import { GraphqlFailure } from '@/platform/graphql';
-import { setCurrentTask, setVerificationData } from '@/store/job';
 import { fakeCloud } from '../testing';
 import { keepDraft } from './draft';
 import { useSystemTest } from './useSystemTest';

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { defaultJob } from '@/constants/jobs';
 import { hand } from '@/flow';
+import { setCurrentJob } from '@/flow/job';
 import { testFlow } from '@/flow/testing';
 import { files, type Download } from '@/platform/files';
 import { graphqlClient } from '@/platform/graphql';
 import type { PdfViewProps } from '@/platform/pdf';
-import { setCurrentJob } from '@/store/job';
 import { CommissioningReportScreen } from './CommissioningReportScreen';
 
 jest.mock('@/platform/files', () => ({

@@ -6,7 +6,7 @@ import {
   verifyThermostatDefaultResponse,
   type ThermostatVerification,
 } from '@/constants/jobs';
-import type { Job, JobTask } from './jobRecords';
+import type { Job, JobTask } from '@/store/jobRecords';
 
 interface JobState {
   currentJob: Job;
