@@ -73,7 +73,7 @@ test("what's new shows once, and again from the settings", async ({ page, road, 
   await expect(page.getByText('Automated Homeowner Invitations')).toBeVisible();
 });
 
-test('a notice closes the options of another customer, and follows the answer to a question', async ({
+test('a notice closes the options of another customer, and opens beneath a question', async ({
   page,
   road,
   world,
@@ -90,10 +90,24 @@ test('a notice closes the options of another customer, and follows the answer to
   await openCustomer(page, 'Marcus Bell');
   await choose(page, 'Delete Customer');
   await openNotice(page, { jobId: 'job-2' });
-  await page.waitForTimeout(1_000);
-  await expect(page.getByRole('heading', { name: 'Marcus Bell' })).toBeVisible();
-  await inDialog(page, 'Cancel').click();
   await expect(page.getByRole('heading', { name: '3318 Yupon St' })).toBeVisible();
+  await inDialog(page, 'Cancel').click();
+});
+
+test('a notice asks once before it takes a half-made system away', async ({ page, road }) => {
+  await road.open();
+  await road.signIn();
+  await openCustomer(page, 'Marcus Bell');
+  await button(page, 'Add System').click();
+  await button(page, 'New Location').click();
+  await page.getByLabel('City').fill('Katy');
+  await openNotice(page, { jobId: 'job-2' });
+  await inDialog(page, 'Cancel').click();
+  await expect(page.getByLabel('City')).toHaveValue('Katy');
+  await openNotice(page, { jobId: 'job-2' });
+  await inDialog(page, 'Leave').click();
+  await expect(page.getByRole('heading', { name: '3318 Yupon St' })).toBeVisible();
+  await expect(page.getByLabel('City')).toBeHidden();
 });
 
 test('the notice of another job neither keeps an added thermostat open nor takes what was entered', async ({
@@ -123,10 +137,7 @@ test('the notice of another job neither keeps an added thermostat open nor takes
   await page.getByLabel('enter ID or serial number').fill('UNSENT');
   await openNotice(page, { jobId: 'job-2' });
   await expect(page.getByRole('heading', { name: '3318 Yupon St' })).toBeVisible();
-  cloud.state.jobs.remove('job-2');
-  await page.context().setOffline(true);
-  await page.context().setOffline(false);
-  await expect(page.getByText('This job has been deleted.')).toBeVisible();
+  await button(page, 'Back').last().click();
   await expect(page.getByLabel('enter ID or serial number')).toHaveValue('UNSENT');
 });
 

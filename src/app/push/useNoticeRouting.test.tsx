@@ -8,6 +8,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { CustomerService, JobsService } from '@/api/services';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
 import { GraphqlFailure } from '@/platform/graphql';
@@ -211,28 +212,35 @@ test('a notice that cannot be read says so, and is dropped', async () => {
   jest.useRealTimers();
 });
 
-test('a notice asks the open sheets to close, each once, and waits for answers and for a form that stays', async () => {
+test('a notice opens once all sheets are left, beneath an alert, and not when the user would rather stay', async () => {
   const pass = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   const ask = jest.spyOn(Alert, 'alert').mockImplementation();
-  const answer = () => ask.mock.lastCall?.[2]?.[0]?.onPress?.();
+  const press = async (answer: string) => {
+    ask.mock.lastCall?.[2]?.find(({ text }) => text === answer)?.onPress?.();
+    await pass();
+  };
   getCustomer.mockResolvedValue(customer('A'));
   render(<App user="ada" />);
-  const endForm = addSheet(() => feedback.alert('Leave without saving?'));
+  const openForm = () => {
+    const end: () => void = addSheet(() => askBeforeLoss(true, end));
+    return end;
+  };
+  const endForm = openForm();
   const endOptions: () => void = addSheet(() => endOptions());
-  feedback.alert('Delete?');
   await open(fault('A'));
   await pass();
-  expect(ask).toHaveBeenCalledTimes(1);
-
-  answer();
-  await pass();
-  expect(ask.mock.lastCall?.[0]).toBe('Leave without saving?');
-  answer();
-  await pass();
-  expect(ask).toHaveBeenCalledTimes(2);
-  expect(openScreens()).toEqual([]);
-
+  await press('Cancel');
   endForm();
   await pass();
+  expect(openScreens()).toEqual([]);
+
+  openForm();
+  await open(fault('A'));
+  await press('Leave');
   expect(openScreens()).toEqual(stackFor('A'));
+
+  feedback.alert('Delete?');
+  getCustomer.mockResolvedValue(customer('B'));
+  await open(fault('B'));
+  expect(openScreens()).toEqual(stackFor('B'));
 });

@@ -19,7 +19,7 @@ interface Notice {
   openedAt: number;
 }
 
-/** How long a notice waits for a sign-in, or for a form to be finished, before it would only disturb. */
+/** How long a notice waits for a sign-in before it would only disturb. */
 const LIFETIME = 5 * 60_000;
 /** A phone that a notice wakes finds its network a moment later. */
 const PATIENCE = 20_000;
@@ -52,16 +52,13 @@ export function useNoticeRouting(signedInAs: string | undefined) {
   useEffect(() => {
     if (!notice || !navigation?.isReady()) return;
     let isOver = false;
-    const isDue = () => !isOver && Date.now() < notice.openedAt + LIFETIME;
     const finish = () => setNotice((newest) => (newest === notice ? undefined : newest));
-    if (notice.email !== signedInAs || !isDue()) return finish();
-    readPatiently(notice.data, isDue).then(
+    if (notice.email !== signedInAs || Date.now() > notice.openedAt + LIFETIME) return finish();
+    readPatiently(notice.data, () => !isOver).then(
       (openScreens) => {
         if (isOver) return;
-        openPastSheets(() => {
-          if (isDue()) openScreens(navigation);
-          if (!isOver) finish();
-        });
+        finish();
+        openPastSheets(() => openScreens(navigation));
       },
       (failure: unknown) => {
         if (isOver) return;

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { FontFamily } from '@/constants/fonts';
 import { takeBackKey } from '../backKey';
-import { addQuestion } from '../openSheets';
 import type { AlertButton } from './types';
 
 export interface AlertEntry {
@@ -15,7 +14,6 @@ export interface AlertEntry {
 export function AlertDialog({ alert, onClose }: { alert: AlertEntry; onClose: () => void }) {
   const { title, message, buttons, cancelable } = alert;
   useEffect(() => takeBackKey(() => cancelable && onClose()));
-  useEffect(addQuestion, []);
   return (
     <Modal transparent animationType="fade" onRequestClose={cancelable ? onClose : undefined}>
       <View style={styles.screen}>

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Alert, Platform, ToastAndroid } from 'react-native';
+import { Alert, AppState, Platform, ToastAndroid } from 'react-native';
 import { FeedbackHost, feedback } from '.';
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -40,5 +40,19 @@ test('"Cancel" is the first button of an alert, as Android draws them in their o
     { text: 'Cancel', style: 'cancel' },
   ]);
   expect(show.mock.calls[0]?.[2]?.map(({ text }) => text)).toEqual(['Cancel', 'Delete']);
+  jest.restoreAllMocks();
+});
+
+test('an alert that comes while the app is paused is raised when it is in front again', () => {
+  const show = jest.spyOn(Alert, 'alert').mockImplementation();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const state = AppState.currentState;
+  AppState.currentState = 'background';
+  feedback.alert('Not sent');
+  expect(show).not.toHaveBeenCalled();
+  const [, change] = listen.mock.lastCall ?? [];
+  change?.('active');
+  expect(show).toHaveBeenCalledTimes(1);
+  AppState.currentState = state;
   jest.restoreAllMocks();
 });

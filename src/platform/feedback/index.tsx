@@ -1,6 +1,5 @@
-import { Alert, Platform, ToastAndroid } from 'react-native';
+import { Alert, AppState, Platform, ToastAndroid } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { addQuestion } from '../openSheets';
 import { cancelFirst } from './cancelFirst';
 import { Toast, showToast, shownFor, useCurrentToast } from './Toast';
 import type { Feedback, ToastDuration } from './types';
@@ -19,20 +18,21 @@ function showAndroidToast(message: string, duration: ToastDuration) {
   }, endOfToast - performance.now());
 }
 
+/** Android drops an alert that is raised while the app is paused, and never calls back. */
+function onceInFront(raise: () => void) {
+  if (AppState.currentState !== 'background') return raise();
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    subscription.remove();
+    raise();
+  });
+}
+
 export const feedback: Feedback = {
   toast: (message, duration = 'short') =>
     (Platform.OS === 'android' ? showAndroidToast : showToast)(message, duration),
-  alert: (title, message, buttons = [{ text: 'OK' }], options) => {
-    const end = addQuestion();
-    const ending = buttons.map((button) => ({
-      ...button,
-      onPress: () => {
-        end();
-        button.onPress?.();
-      },
-    }));
-    Alert.alert(title, message, cancelFirst(ending), { ...options, onDismiss: end });
-  },
+  alert: (title, message, buttons, options) =>
+    onceInFront(() => Alert.alert(title, message, buttons && cancelFirst(buttons), options)),
 };
 
 /** The app root mounts it once. iOS has no toasts of its own: it shows them here, above every modal. */

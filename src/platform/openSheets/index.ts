@@ -1,12 +1,10 @@
 interface Sheet {
-  close: () => void;
+  leave: () => void;
 }
 
-/** All that lies over the screens: sheets, options and questions. */
+/** All that lies over the screens, the newest last. */
 const sheets = new Set<Sheet>();
 let awaiting: (() => void) | undefined;
-/** The last that was asked to close. Whoever stays there is not asked again. */
-let asked: Sheet | undefined;
 let lastEnd = -Infinity;
 
 /** For how long a sheet that was closed may still be sliding away. */
@@ -17,19 +15,15 @@ export const isSheetInFront = (): boolean => sheets.size > 0 || performance.now(
 
 function proceed(): void {
   const newest = [...sheets].at(-1);
-  if (newest) {
-    if (newest === asked) return;
-    asked = newest;
-    return newest.close();
-  }
+  if (newest) return newest.leave();
   const open = awaiting;
   awaiting = undefined;
   open?.();
 }
 
-/** Counts a sheet as open. Gives what ends it. */
-export function addSheet(close: () => void): () => void {
-  const sheet = { close };
+/** Counts a sheet as open. `leave` closes it whole, or asks whether it may. Gives what ends it. */
+export function addSheet(leave: () => void): () => void {
+  const sheet = { leave };
   sheets.add(sheet);
   return () => {
     if (!sheets.delete(sheet)) return;
@@ -39,15 +33,13 @@ export function addSheet(close: () => void): () => void {
   };
 }
 
-/** The same for a question, which only its answer closes. */
-export const addQuestion = (): (() => void) => addSheet(() => undefined);
-
-/**
- * Opens something that would lie beneath the sheets, or take their screen away with all that was entered. They are
- * asked to close as by the back key; one that the user would rather finish is waited for.
- */
+/** Opens something that would lie beneath the sheets, or take their screen away, once they have all been left. */
 export function openPastSheets(open: () => void): void {
   awaiting = open;
-  asked = undefined;
   proceed();
+}
+
+/** The user would rather stay at a sheet: what was to open disturbs no more. */
+export function stayAtSheets(): void {
+  awaiting = undefined;
 }

@@ -1,6 +1,5 @@
 import * as Location from 'expo-location';
 import { Alert } from 'react-native';
-import { openPastSheets } from '../openSheets';
 import { permissions } from '.';
 
 jest.mock('expo-location', () => ({
@@ -33,10 +32,7 @@ test.each([
 ])('a user who %s', async (_case, before, pressed, after, status) => {
   read.mockResolvedValue(before as Location.LocationPermissionResponse);
   ask.mockResolvedValue(after as Location.LocationPermissionResponse);
-  const openNotice = jest.fn();
   alert.mockImplementation((_title, _message, buttons) => {
-    openPastSheets(openNotice);
-    expect(openNotice).not.toHaveBeenCalled();
     buttons?.find(({ text }) => text === pressed)?.onPress?.();
   });
   expect(await permissions.request('location', rationale)).toBe(status);

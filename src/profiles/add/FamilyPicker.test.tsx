@@ -1,4 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { feedback } from '@/platform/feedback';
+import { openPastSheets } from '@/platform/openSheets';
 import type { FamilyOption } from '@/routes/profiles';
 import { FamilyPicker } from './FamilyPicker';
 
@@ -60,4 +62,16 @@ test('a model that is not listed is typed, with its kind of unit', () => {
     model: { id: '1', name: 'heat pump', type: 'Outdoor', title: 'ABC12', data: [] },
     subModel: { id: '1', name: 'heat pump', model_number: 'ABC12' },
   });
+});
+
+test('a notice asks before a typed model is lost', async () => {
+  const ask = jest.spyOn(feedback, 'alert').mockImplementation();
+  const openNotice = jest.fn();
+  open(true);
+  press('other');
+  fireEvent.changeText(screen.getByPlaceholderText('enter model name'), 'AB12');
+  act(() => openPastSheets(openNotice));
+  expect(openNotice).not.toHaveBeenCalled();
+  act(() => ask.mock.lastCall?.[2]?.find(({ text }) => text === 'Leave')?.onPress?.());
+  await waitFor(() => expect(openNotice).toHaveBeenCalled());
 });

@@ -7,6 +7,7 @@ import { TextField } from '@/components/common/fields/TextField';
 import { column, Spacing } from '@/components/common/layout';
 import { ListRow } from '@/components/common/lists/ListRow';
 import { useSheetBackAction } from '@/components/common/navigation/useBackAction';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
 import { Text } from '@/components/common/Text';
 import { StringConstants } from '@/constants/strings';
 import type { ModelSelection } from '@/routes/profiles';
@@ -25,7 +26,7 @@ interface OtherModelProps {
 export function OtherModel({ side, onSelect, onBack }: OtherModelProps) {
   const [model, setModel] = useState('');
   const [unit, setUnit] = useState<ReturnType<typeof getEquipmentUnitTypes>[number]>();
-  useSheetBackAction(true, onBack);
+  useSheetBackAction(true, onBack, () => askBeforeLoss(model !== '', onBack));
 
   const type = (text: string) => {
     const typed = text.replace(/[\s_]/g, '');

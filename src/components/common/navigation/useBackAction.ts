@@ -25,13 +25,15 @@ export function useBackAction(action?: Action): void {
   );
 }
 
-/** The same for a sheet, which lies above whatever screen has the focus. */
-export function useSheetBackAction(isOpen: boolean, action: Action): void {
-  const newest = useNewest(action);
+/**
+ * The same for a sheet, which lies above whatever screen has the focus. Where "Back" only leads one step back within
+ * the sheet, `leave` closes it whole for what a notice opens.
+ */
+export function useSheetBackAction(isOpen: boolean, back: Action, leave = back): void {
+  const newest = useNewest({ back, leave });
   useEffect(() => {
     if (!isOpen) return;
-    const close = () => newest.current();
-    const ends = [takeBackKey(close), addSheet(close)];
+    const ends = [takeBackKey(() => newest.current.back()), addSheet(() => newest.current.leave())];
     return () => ends.forEach((end) => end());
   }, [isOpen, newest]);
 }

@@ -26,6 +26,7 @@ export function ModalComponent({
   title,
   backAction,
   backKeyAction = backAction,
+  leaveAction,
   backActionText,
   nextAction,
   nextActionText,
@@ -62,7 +63,7 @@ export function ModalComponent({
     </HeaderShell>
   );
   return (
-    <ModalShell visible={visibility} onRequestClose={backKeyAction} header={header}>
+    <ModalShell visible={visibility} onRequestClose={backKeyAction} onLeave={leaveAction} header={header}>
       {children}
     </ModalShell>
   );

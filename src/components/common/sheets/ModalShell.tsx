@@ -12,6 +12,7 @@ interface ModalShellProps {
   presentationStyle?: ModalProps['presentationStyle'];
   /** The Android back key, or the browser's back. Without it the sheet stays. */
   onRequestClose?: () => void;
+  onLeave?: () => void;
   header: ReactNode;
   children?: ReactNode;
 }
@@ -24,6 +25,8 @@ export interface SheetProps {
   backAction?: () => void;
   /** Where the back key must do something else, such as `askBeforeLoss`. */
   backKeyAction?: () => void;
+  /** Closes the sheet whole for what a notice opens, where the back key only leads one step back. */
+  leaveAction?: () => void;
   nextAction?: () => void;
   nextActionText?: string;
   children?: ReactNode;
@@ -38,11 +41,12 @@ export function ModalShell({
   visible,
   presentationStyle = 'pageSheet',
   onRequestClose = stay,
+  onLeave,
   header,
   children,
 }: ModalShellProps) {
   const { colors } = useTheme().theme;
-  useSheetBackAction(visible, onRequestClose);
+  useSheetBackAction(visible, onRequestClose, onLeave);
   const pointerEvents = useTouchRest(visible);
   const { hidden, ...measured } = useHiddenHeight();
   return (

@@ -1,5 +1,6 @@
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
+import { stayAtSheets } from '@/platform/openSheets';
 
 const texts = {
   question: 'Leave without saving?',
@@ -11,7 +12,7 @@ const texts = {
 export function askBeforeLoss(hasEntries: boolean, leave: () => void, loss = texts.loss): void {
   if (!hasEntries) return leave();
   feedback.alert(texts.question, loss, [
-    { text: StringConstants.Alert.ButtonTitle.Cancel, style: 'cancel' },
+    { text: StringConstants.Alert.ButtonTitle.Cancel, style: 'cancel', onPress: stayAtSheets },
     { text: texts.leave, style: 'destructive', onPress: leave },
   ]);
 }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderComponent } from '@/components/common/headers/HeaderComponent';
-import { useSheetBackAction } from '@/components/common/navigation/useBackAction';
+import { useBackAction } from '@/components/common/navigation/useBackAction';
 import { useDrawnFocusEffect } from '@/components/common/reading/useDrawnFocusEffect';
 import { useNewest } from '@/components/common/reading/useNewest';
 import { failureMessage } from '@/components/common/waiting/failureMessage';
@@ -47,7 +47,7 @@ export function LocationScreen({ navigation }: LocationProps) {
     () => (openIds.length > 0 ? (locations ?? none).filter(({ id }) => openIds.includes(id)) : none),
     [locations, openIds],
   );
-  useSheetBackAction(open.length > 0, close);
+  useBackAction(open.length > 0 ? close : undefined);
 
   const newestGroups = useNewest(groups);
   const openGroup = useCallback(

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useSheetBackAction } from '@/components/common/navigation/useBackAction';
 import type { Datamap, PartialDatamap } from '@/datamap';
 import { feedback } from '@/platform/feedback';
 import * as common from '@/utils/common';
@@ -140,6 +141,18 @@ test('a text is saved once it is right, and starts from the stored one each time
   await type('Enter phone', '7135550002');
   await press('save');
   expect(await result()).toMatchObject({ dealerPhone: '+1 (713) 555-0002' });
+});
+
+test('the back key asks before a typed text is lost', async () => {
+  open();
+  const pressBackKey = () => act(async () => jest.mocked(useSheetBackAction).mock.lastCall?.[1]());
+  await edit('phone');
+  await pressBackKey();
+  expect(ask).not.toHaveBeenCalled();
+  await edit('phone');
+  await type('Enter phone', '+1 (713) 555');
+  await pressBackKey();
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('a switch that is refused says why and changes nothing', async () => {

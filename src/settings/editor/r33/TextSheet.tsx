@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, type KeyboardTypeOptions } from 'react-native';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { PhoneField } from '@/components/common/fields/PhoneField';
 import { TextField } from '@/components/common/fields/TextField';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
 import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { Text } from '@/components/common/Text';
 import { hp } from '@/constants/sizes';
@@ -39,7 +40,8 @@ interface TextSheetProps {
 export function TextSheet({ visible, item, datamap, onBack, onSave }: TextSheetProps) {
   const styles = useThemeAwareObject(createStyles);
   const setting = item.values[0]?.setting;
-  const [text, setText] = useState(() => String(setting?.get(datamap) ?? ''));
+  const [stored] = useState(() => String(setting?.get(datamap) ?? ''));
+  const [text, setText] = useState(stored);
   const save = () => {
     const fault = item.check?.(text);
     if (fault === undefined) return onSave(text);
@@ -54,6 +56,7 @@ export function TextSheet({ visible, item, datamap, onBack, onSave }: TextSheetP
       visibility={visible}
       title={NavigationTitle.Settings}
       backAction={onBack}
+      backKeyAction={() => askBeforeLoss(text !== stored, onBack)}
       nextAction={save}
       nextActionText={NavigationBarTitle.Save}
     >
