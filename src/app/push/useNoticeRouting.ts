@@ -58,7 +58,8 @@ export function useNoticeRouting(signedInAs: string | undefined) {
       (openScreens) => {
         if (isOver) return;
         finish();
-        openPastSheets(() => openScreens(navigation));
+        // A sign-out takes the sheets away too, and the tabs with them.
+        openPastSheets(() => navigation.isReady() && openScreens(navigation));
       },
       (failure: unknown) => {
         if (isOver) return;

@@ -80,7 +80,7 @@ export function AddSystemWizard({ customerId, onClose }: AddSystemWizardProps) {
       backActionText={wizard.isStart ? Cancel : Back}
       backAction={wizard.back}
       backKeyAction={() => askBeforeLoss(wizard.isStart && !wizard.isBusy && wizard.hasEntries, wizard.back)}
-      leaveAction={() => askBeforeLoss(wizard.hasEntries, onClose)}
+      leaveAction={() => wizard.isFinishing || askBeforeLoss(wizard.hasEntries, onClose)}
       nextActionText={wizard.isLast ? FinalizeSystem : Next}
       nextAction={() => void wizard.next()}
       page={wizard.page}

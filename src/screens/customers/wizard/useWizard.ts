@@ -58,7 +58,6 @@ export function useWizard({ stepCount, start, customer, onFinish, onCancel }: Wi
   };
 
   const back = () => {
-    // A system that is being created cannot be taken back.
     if (awaited === 'finish') return;
     if (awaited) return stop();
     Keyboard.dismiss();
@@ -85,6 +84,8 @@ export function useWizard({ stepCount, start, customer, onFinish, onCancel }: Wi
     payload,
     wasReached: (index: number) => index >= start && index <= furthest,
     isBusy: awaited !== undefined,
+    /** The system is being created, which cannot be taken back. */
+    isFinishing: awaited === 'finish',
     isLast: current === stepCount - 1,
     /** "Back" ends the wizard here. */
     isStart: current === start && !isFormOpen,

@@ -30,7 +30,13 @@ export function AddEquipmentForm({ goBack, isSaving = false, ...options }: AddEq
 
   if (page === 'models')
     return (
-      <ModalComponent visibility title={AddEquipment.Form.Model} backAction={showForm} page={page}>
+      <ModalComponent
+        visibility
+        title={AddEquipment.Form.Model}
+        backAction={showForm}
+        leaveAction={() => askBeforeLoss(form.isEdited, goBack)}
+        page={page}
+      >
         <EquipmentModelList
           models={form.models}
           selectedId={form.model?.id}

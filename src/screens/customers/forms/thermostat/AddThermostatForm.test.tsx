@@ -3,6 +3,7 @@ import { ThermostatService } from '@/api/services';
 import { ThermostatActionType } from '@/constants/thermostats';
 import type { CameraAccess, CodeScannerProps } from '@/platform/codeScanner';
 import { feedback } from '@/platform/feedback';
+import { openPastSheets } from '@/platform/openSheets';
 import { AddThermostatForm } from './AddThermostatForm';
 
 let scan: (text: string) => void;
@@ -193,4 +194,16 @@ test('whoever keeps the camera from the app can type', async () => {
   expect(screen.queryByText('Type It Instead')).toBeNull();
   await enter('ABCDEF000004', 'T1004');
   expect(addThermostat).toHaveBeenCalledTimes(1);
+});
+
+test('a notice asks once before it takes the form away from its list of models', async () => {
+  getModels.mockResolvedValue([lite24]);
+  await open();
+  type('Serial Number', 'T1');
+  await act(async () => fireEvent.press(screen.getByRole('combobox')));
+  expect(screen.getByText(lite24.name)).toBeOnTheScreen();
+  act(() => openPastSheets(jest.fn()));
+  expect(goBack).not.toHaveBeenCalled();
+  alert.mock.lastCall?.[2]?.find(({ text }) => text === 'Leave')?.onPress?.();
+  expect(goBack).toHaveBeenCalledTimes(1);
 });

@@ -26,7 +26,13 @@ export function AddThermostatForm({ goBack, ...options }: AddThermostatFormProps
 
   if (page === 'models')
     return (
-      <ModalComponent visibility title={AddThermostat.Model} backAction={showForm} page={page}>
+      <ModalComponent
+        visibility
+        title={AddThermostat.Model}
+        backAction={showForm}
+        leaveAction={() => askBeforeLoss(form.isEdited, goBack)}
+        page={page}
+      >
         <ThermostatModelList
           thermostats={form.models}
           selectedThermostatModel={form.model}
