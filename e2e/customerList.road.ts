@@ -35,12 +35,15 @@ test('a customer is found by search, and what others change arrives in the list'
   await expect.poll(() => cloud.subscriptionCount).toBe(9);
 
   const ruth = cloud.state.customers.all().find(({ last_name }) => last_name === 'Abernathy');
-  await cloud.runAs(
-    'technician@northwind.example',
-    'mutation ($customer: UpdateCustomerInput!) { updateCustomer(customer: $customer) { id } }',
-    { customer: { id: ruth?.id, first_name: 'Ruthie', last_name: 'Abernathy-Cole' } },
-  );
-  await expect(row(page, 'Ruthie Abernathy-Cole')).toBeVisible();
+  // The streams of the screen before may still count.
+  await expect(async () => {
+    await cloud.runAs(
+      'technician@northwind.example',
+      'mutation ($customer: UpdateCustomerInput!) { updateCustomer(customer: $customer) { id } }',
+      { customer: { id: ruth?.id, first_name: 'Ruthie', last_name: 'Abernathy-Cole' } },
+    );
+    await expect(row(page, 'Ruthie Abernathy-Cole')).toBeVisible({ timeout: 2_000 });
+  }).toPass();
   await road.picture('customers-changed');
 
   cloud.happen('invitationAccepted', { id: 'invitation-1' });
