@@ -18,6 +18,14 @@ function Editor() {
   return <Wheel label="Humidity" items={items} selected={selected} onSelect={select} />;
 }
 
+const open = () =>
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Editor" component={Editor} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
 const row = (text: string) => screen.getByText(text, { includeHiddenElements: true });
 const turn = (rows: number) =>
   fireEvent.scroll(row('10%'), {
@@ -40,15 +48,22 @@ test.each<[string, () => void, string[]]>([
   ['while it turns to a touched row', () => (touch('40%'), turn(2), wait(16)), ['40%']],
   ['after a row was touched on a wheel that stood', () => (turn(2), wait(100), touch('40%')), ['40%']],
 ])('a wheel that is left %s has chosen what was touched or stood in its band', (_when, use, chosen) => {
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Editor" component={Editor} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  open();
   use();
   screen.unmount();
   wait(1000);
   expect(choose.mock.calls.flat()).toEqual(chosen);
+});
+
+test('a touched row stays chosen when the phone is busy while the wheel turns to it', async () => {
+  jest.useRealTimers();
+  open();
+  touch('40%');
+  turn(2);
+  const arrived = new Promise<void>((resolve) => setImmediate(() => resolve(turn(3))));
+  const busyUntil = Date.now() + 250;
+  while (Date.now() < busyUntil);
+  await act(() => arrived);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(choose.mock.calls.flat()).toEqual(['40%']);
 });

@@ -18,7 +18,7 @@ interface WheelProps {
 
 const ROW_HEIGHT = Math.max(45, TOUCH_SIZE);
 /** A wheel that only slows down has not chosen yet. */
-const REST = 200;
+const REST = 150;
 /** Longer than a turning wheel takes from one place to the next, unless the phone is busy. */
 const STANDSTILL = 50;
 
@@ -72,7 +72,10 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
     const isBetweenRows = Math.abs(y - inBand.current * ROW_HEIGHT) > 1;
     standsFrom.current = isBetweenRows ? Infinity : Date.now() + STANDSTILL;
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => newest.current.choose(inBand.current), REST);
+    rest.current = setTimeout(() => {
+      // Places that the wheel passed while the phone was busy are told only now.
+      rest.current = setTimeout(() => newest.current.choose(inBand.current), STANDSTILL);
+    }, REST);
   };
 
   const step = (by: number) => {
