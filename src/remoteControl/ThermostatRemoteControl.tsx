@@ -7,10 +7,10 @@ import { StringConstants } from '@/constants/strings';
 import { CommissionStatus, setCopyDatamap, setDatamap, type PartialDatamap } from '@/datamap';
 import { useFlow, useFlowSelector } from '@/flow';
 import type { CommissioningScreenProps } from '@/routes/commissioning';
+import { showToast } from '@/utils/common';
 import { customProfile, ThermostatAccessLevel } from './access';
 import { changesInTurn } from './changesInTurn';
 import { ThermostatScreen } from './ThermostatScreen';
-import { showToast } from '@/utils/common';
 
 async function updateThermostatAPI(job_thermostat_id: string, changes: PartialDatamap) {
   try {
