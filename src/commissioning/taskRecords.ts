@@ -1,5 +1,6 @@
 import { DELETE_JOB_THERMOSTAT, GET_RUN_TEST_VALUES } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { answerOrFound } from '@/api/lostAnswer';
 import type { Flow } from '@/flow';
 import { setCurrentJobTasks, setCurrentTask } from '@/flow/job';
 import { type GraphqlDocument, withoutNullItems } from '@/platform/graphql';
@@ -75,14 +76,11 @@ export function changeTask(
 /** Takes the current task's thermostat out of its job; completes with whether it is out. */
 export async function removeCurrentTask(flow: Flow): Promise<boolean> {
   const { id = '' } = flow.getState().job.currentTask;
-  const answer = await GraphqlExecutor.execute(DELETE_JOB_THERMOSTAT, { id }, { keepErrors: true }).catch(
-    () => undefined,
-  );
-  if (!answer?.data?.deleteJobThermostat) {
-    // The answer may have got lost, or a colleague was faster.
-    const isThere = await readTask(flow, id, GET_RUN_TEST_VALUES).then(Boolean, () => true);
-    if (isThere) return false;
-  }
+  const isOut = await answerOrFound(
+    GraphqlExecutor.execute(DELETE_JOB_THERMOSTAT, { id }).then(({ data }) => data?.deleteJobThermostat),
+    async () => !(await readTask(flow, id, GET_RUN_TEST_VALUES)),
+  ).catch(() => false);
+  if (!isOut) return false;
   const { currentJobTasks } = flow.getState().job;
   flow.dispatch(setCurrentJobTasks(currentJobTasks.filter((task) => task.id !== id)));
   return true;

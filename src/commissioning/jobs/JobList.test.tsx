@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { DELETE_JOB } from '@/api/documents';
 import type { SheetOption } from '@/components/common/sheets/useOptionSheet';
 import { findFlow } from '@/flow';
-import { graphqlClient } from '@/platform/graphql';
+import { GraphqlFailure, graphqlClient } from '@/platform/graphql';
 import { AppStore } from '@/store';
 import { useOnline } from '../useOnline';
 import { JobList } from './JobList';
@@ -22,6 +22,7 @@ const job = (id: string, address_1: string) => ({
 });
 const jobs = [job('1', '1204 Heights Blvd'), job('2', '3318 Yupon St')];
 
+const lost = new GraphqlFailure([{ message: 'Network request failed' }]);
 const query = jest.spyOn(graphqlClient, 'query');
 const answer = (data: object) => query.mockResolvedValue({ data } as never);
 const navigation = { navigate: jest.fn(), goBack: jest.fn() };
@@ -89,7 +90,7 @@ test('a job goes only when the cloud has deleted it', async () => {
   expect(screen.getByText('1204 Heights Blvd')).toBeOnTheScreen();
   expect(query).toHaveBeenCalledTimes(1);
 
-  query.mockRejectedValueOnce(new Error('The answer got lost'));
+  query.mockRejectedValueOnce(lost);
   answer({ listJobs: { items: [] } });
   await choose('1204 Heights Blvd', 'Delete Job');
   await press('Yes');
@@ -102,7 +103,7 @@ test('a job that the cloud cannot tell of hides no other, and is not taken for d
   await open();
   expect(screen.getByText('1204 Heights Blvd')).toBeOnTheScreen();
 
-  query.mockRejectedValueOnce(new Error('The answer got lost'));
+  query.mockRejectedValueOnce(lost);
   answer({ listJobs: { items: [null] } });
   await choose('1204 Heights Blvd', 'Delete Job');
   await press('Yes');

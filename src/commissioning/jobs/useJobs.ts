@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { DELETE_JOB, LIST_JOBS } from '@/api/documents';
 import { GraphqlExecutor } from '@/api/executor';
+import { answerOrFound } from '@/api/lostAnswer';
 import {
   deleteJobFailedAlertData,
   failedToFetchJobsAlertData,
@@ -58,14 +59,13 @@ export function useJobs() {
     if (!isOnline) return setAlert(networkErrorAlertData);
     setAlert(undefined);
     setDeleting(true);
-    const answer = await GraphqlExecutor.execute(DELETE_JOB, { id }, { keepErrors: true }).catch(
-      () => undefined,
-    );
-    const others = jobs.filter((job) => job.id !== id);
-    // The answer may have got lost, or a colleague was faster.
-    const left = answer?.data?.deleteJob ? others : await askForJobs().catch(() => undefined);
+    const isDeleted = await answerOrFound(
+      GraphqlExecutor.execute(DELETE_JOB, { id }).then(({ data }) => data?.deleteJob),
+      async () => (await askForJobs()).every((job) => job !== null && job.id !== id),
+    ).catch(() => false);
     setDeleting(false);
-    if (left?.every((job): job is Job => job !== null && job.id !== id)) accept(undefined, left);
+    const others = jobs.filter((job) => job.id !== id);
+    if (isDeleted) accept(undefined, others);
     else setAlert(deleteJobFailedAlertData);
   };
 

@@ -29,6 +29,7 @@ it('adds a thermostat once, though the answer was lost and the button pressed ag
   await press('OK');
   type('qrx_2');
   type('qrx-2');
+  expect(screen.getByDisplayValue('QRX_2')).toBeOnTheScreen();
   const button = screen.getByText('Add Thermostat');
   await act(async () => {
     fireEvent.press(button);

@@ -4,8 +4,8 @@ import { Alert } from '@/components/common/alerts/Alert';
 import { ButtonCTA } from '@/components/common/buttons/ButtonCTA';
 import { LinkWithIcon } from '@/components/common/buttons/LinkWithIcon';
 import { ScreenFoot } from '@/components/common/buttons/ScreenFoot';
+import { FormattedField } from '@/components/common/fields/FormattedField';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
-import { TextField } from '@/components/common/fields/TextField';
 import { NewNavBar } from '@/components/common/headers/NewNavBar';
 import { Spacing } from '@/components/common/layout';
 import { whenFocused } from '@/components/common/navigation/untilFocused';
@@ -49,10 +49,11 @@ export function BarCodeScanner({ navigation }: CommissioningScreenProps<'BarCode
         <FormScrollView>
           <Text>{QrCode.QrCodeDesc}</Text>
           <ScanButton onPress={() => setScanning(true)} />
-          <TextField
+          <FormattedField
             placeholder={QrCode.EnterDetails}
             maxLength={LONGEST_IDENTIFIER}
             autoCapitalize="characters"
+            format={(text) => text.toUpperCase()}
             value={thermostat.identifier}
             onChangeText={thermostat.type}
           />

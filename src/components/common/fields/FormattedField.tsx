@@ -8,7 +8,7 @@ export interface FormattedFieldProps extends TextFieldProps {
 
 /**
  * A text entry whose value always has its form. What is typed at the end takes it at once; what is corrected further
- * in shows it once the field is left, as a text that is rewritten has its caret at the end.
+ * in shows it once the field is left, as rewriting a text moves its caret.
  */
 export function FormattedField({
   format,

@@ -12,6 +12,8 @@ import { Text } from '../Text';
 import { ModalShell, type SheetProps } from './ModalShell';
 
 interface ModalComponentProps extends SheetProps {
+  /** Closes the sheet whole for what a notice opens, where the back key only leads one step back. */
+  leaveAction?: () => void;
   /** "Back" unless given; only "Back" stands beside a chevron. */
   backActionText?: string;
   /** Tells the pages apart that the sheet shows in turn. */

@@ -25,8 +25,6 @@ export interface SheetProps {
   backAction?: () => void;
   /** Where the back key must do something else, such as `askBeforeLoss`. */
   backKeyAction?: () => void;
-  /** Closes the sheet whole for what a notice opens, where the back key only leads one step back. */
-  leaveAction?: () => void;
   nextAction?: () => void;
   nextActionText?: string;
   children?: ReactNode;

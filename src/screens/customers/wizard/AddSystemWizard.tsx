@@ -8,6 +8,7 @@ import { LoadingComponent } from '@/components/common/waiting/LoadingComponent';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
+import { stayAtSheets } from '@/platform/openSheets';
 import type { CustomerStack } from '@/routes/customers';
 import { useAppDispatch } from '@/store';
 import { showAlert, showToast } from '@/utils/common';
@@ -53,6 +54,7 @@ export function AddSystemWizard({ customerId, onClose }: AddSystemWizardProps) {
     try {
       created = await createSystem(payload);
     } catch (failure) {
+      stayAtSheets();
       feedback.alert('', creationFailureText(failure));
       return;
     }

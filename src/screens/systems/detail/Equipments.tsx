@@ -73,7 +73,7 @@ export function Equipments({ equipments, systemId, isLoading, isBusy, attempt }:
 
   const update = (result: EquipmentFormResult, { id }: EquipmentRecord) =>
     change(
-      () => EquipmentService.updateEquipment({ ...result, id, system_id: systemId }),
+      () => EquipmentService.updateEquipment({ id, ...result, system_id: systemId }),
       Toast.EquipmentUpdated,
       Errors.FailedUpdatingEquipment,
     );

@@ -3,11 +3,13 @@ import { Keyboard } from 'react-native';
 import { FormScrollView } from '@/components/common/fields/FormScrollView';
 import { Icon } from '@/components/common/Icon';
 import { ListRow } from '@/components/common/lists/ListRow';
+import { askBeforeLoss } from '@/components/common/sheets/askBeforeLoss';
 import { ModalComponent } from '@/components/common/sheets/ModalComponent';
 import { Text } from '@/components/common/Text';
 import { Routes } from '@/constants/routes';
 import { StringConstants } from '@/constants/strings';
 import { feedback } from '@/platform/feedback';
+import { stayAtSheets } from '@/platform/openSheets';
 import type { SetupNavigation } from '@/routes/thermostatSetup';
 import { useTheme } from '@/theme';
 import { getWifiSSID } from '@/utils/wifi';
@@ -67,6 +69,7 @@ export function SelectWifi({
     setSending(false);
     if (!navigation.isFocused()) return;
     if (outcome === 'refused' || outcome === 'unsent') {
+      stayAtSheets();
       const { title, description } =
         outcome === 'refused' ? notJoinedAlertData : notSentAlertData(accessPoint);
       return feedback.alert(title, description);
@@ -105,6 +108,7 @@ export function SelectWifi({
         page={network ? 'password' : 'networks'}
         backActionText={network ? NavigationBarTitle.Back : NavigationBarTitle.Cancel}
         backAction={() => (network ? setNetwork(undefined) : setOpen(false))}
+        leaveAction={() => isSending || askBeforeLoss(network !== undefined, () => setOpen(false))}
       >
         <FormScrollView contentContainerStyle={{ paddingHorizontal: 0 }}>{page}</FormScrollView>
       </ModalComponent>
